@@ -4,7 +4,7 @@ import { button, expect, openPreferences, tabs, test } from './fixtures';
 const PROFILE = 'v2.0/api/patient/patientProfile';
 
 const radio = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
-/** Of a message about a failure; the cross of a sheet has the same name. */
+/** Closes a message about a failure. Found by its text, since the cross of a sheet has the same name. */
 const closeProblem = (page: Page, text = 'Close') => page.getByText(text, { exact: true }).click();
 const question = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
@@ -13,17 +13,17 @@ test('personal questions know what was answered, and lose nothing when a save fa
   signIn,
   service,
 }) => {
-  // It walks through all questions.
+  // Slow, since it answers all questions.
   test.slow();
   await signIn();
   const page = await openApp({ lang: 'en' });
   await tabs(page).last().click();
-  // The menu looks whether the questions should come up by themselves.
+  // The menu checks whether the questions should open by themselves.
   await expect.poll(() => service.requests(PROFILE)).toHaveLength(1);
   await button(page, 'About you').click();
   await service.fail({ method: 'GET', path: PROFILE, status: 400, times: 1 });
   await button(page, 'Start').click();
-  // Without the earlier answers nothing is asked.
+  // Without the earlier answers, no questions are asked.
   await expect(page.getByText('We couldn’t load the earlier answers')).toBeVisible();
   await expect(page.getByRole('radio')).toHaveCount(0);
   await button(page, 'Try again').click();
@@ -37,7 +37,7 @@ test('personal questions know what was answered, and lose nothing when a save fa
   await expect(question(page, 'Have you seen a psychiatrist or psychologist before?')).toBeInViewport();
   await button(page, 'Back').click();
 
-  // The questions go on where the patient left them, also after a reload.
+  // The questions continue where the patient has left them, even after a reload.
   await page.reload();
   await tabs(page).last().click();
   await button(page, 'About you').click();
@@ -57,7 +57,7 @@ test('personal questions know what was answered, and lose nothing when a save fa
 
   await service.fail({ method: 'PUT', path: PROFILE, status: 500, times: 1 });
   await last.click();
-  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
+  await expect(page.getByText(/can’t say whether this went through/)).toBeVisible();
   await closeProblem(page);
   await button(page, 'Save').dblclick();
   await expect(question(page, 'Your answers are saved')).toBeVisible();
@@ -116,9 +116,9 @@ test('a case study stays with the person it was opened for, also when it closes 
 
   await service.fail({ method: 'PUT', path: PROFILE, status: 500, times: 1 });
   await save.click();
-  await expect(page.getByText('حدث خطأ ما. حاول مرة أخرى.')).toBeVisible();
+  await expect(page.getByText(/لا نعرف إن كان طلبك قد تم/)).toBeVisible();
   await closeProblem(page, 'إغلاق');
-  // A server that never answers keeps nobody there, and takes no answer away.
+  // Even if the server never answers, the patient can leave, and no answer is lost.
   await service.fail({ method: 'PUT', path: PROFILE, delayMs: 120_000, times: 1 });
   await save.click();
   await page.keyboard.press('Escape');
@@ -133,7 +133,7 @@ test('a case study stays with the person it was opened for, also when it closes 
     familyMember: [{ relation: expect.any(String), age: '45' }],
   });
 
-  // The basic questions are not asked again, and what was said stands there.
+  // The basic questions aren't asked again, and the earlier answers are there.
   await sheet.getByRole('button', { name: 'تم', exact: true }).click();
   await expect(sheet).toHaveCount(0);
   await open();

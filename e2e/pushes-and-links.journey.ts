@@ -20,7 +20,7 @@ const lookAway = (page: Page, hidden: boolean) =>
 
 test.beforeEach(({ signIn }) => signIn());
 
-/** Its chat can be read: a sheet that says it can't would take the press that leads back. */
+/** Its chat can be read. Otherwise a sheet would say so, and take the press that leads back. */
 const session = '62dc09e388149fc89e76872b';
 const consultant = '176587aeadfcde4a9e50495b';
 const event = idOf('event', 'Mothers in the first months');
@@ -39,7 +39,7 @@ test('a push opens its screen once: in front, from behind and when it starts the
   const page = await openApp();
   await expectScreen(page, 'home');
   await expect.poll(() => service.requests('api/patients/push-tokens')).toHaveLength(1);
-  // Before the service has noted it, nobody would receive a message.
+  // Until the service has noted the device, nobody would get the message.
   await page.waitForTimeout(1000);
   await push();
   await expectScreen(page, 'chat-screen');
@@ -49,7 +49,7 @@ test('a push opens its screen once: in front, from behind and when it starts the
   await lookAway(page, true);
   await push();
   const notice = page.getByRole('button', { name: message.notification.title });
-  // Whoever looked again before it arrived would be led to the chat at once.
+  // If the patient looked again before it arrives, the chat would open at once.
   await expect(notice).toBeVisible();
   await lookAway(page, false);
   await notice.click();
@@ -57,7 +57,7 @@ test('a push opens its screen once: in front, from behind and when it starts the
 
   await page.goto(`${service.url}?launch=${encodeURIComponent(JSON.stringify(message))}`);
   await expectScreen(page, 'chat-screen');
-  // A reload finds no message any more.
+  // After a reload the message is gone.
   expect(page.url()).toBe(service.url);
   expect(await service.requests('api/appointments/:id')).toHaveLength(3);
 });
@@ -72,7 +72,7 @@ test('a link typed into the browser opens once, and back leads through the app b
   await page.goBack();
   await expectScreen(page, 'home');
   await page.goForward();
-  // What was left doesn't come back, and the app takes the browser back to where it is.
+  // Closed screens don't come back, and the app moves the browser back to where it is.
   await expect.poll(() => page.evaluate(() => (history.state as { step?: number }).step)).toBe(0);
   await page.reload();
   await expectScreen(page, 'home');
@@ -161,7 +161,7 @@ test('a version that must be updated lets no link and no push past it', async ({
     await route.continue();
   });
 
-  // The link is quicker than the server's word.
+  // The link opens its screen before the server's word on the version comes.
   await openApp({ path: 'ar/programs/p1' });
   await expectScreen(page, 'program-details');
   answer();
@@ -176,6 +176,9 @@ test('a version that must be updated lets no link and no push past it', async ({
   await expectScreen(page, 'force-update-screen');
   await expect(page.getByText(text.ar)).toBeVisible();
   await expect(page.getByRole('tablist')).toHaveCount(0);
+  const isLoadedAgain = page.waitForEvent('load');
+  await page.getByRole('button', { name: 'حدّث الآن' }).click();
+  await isLoadedAgain;
 });
 
 test('a signed-out device shows no more messages, also when the server never heard of it', async ({

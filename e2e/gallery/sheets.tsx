@@ -17,6 +17,7 @@ import { AppBottomSheet } from '@/ui-kit/sheets/AppBottomSheet';
 import { AppErrorModal } from '@/ui-kit/sheets/AppErrorModal';
 import { AppRnBottomSheet } from '@/ui-kit/sheets/AppRnBottomSheet';
 import { AppInfoModal } from '@/ui-kit/sheets/AppInfoModal';
+import { ConfirmSheet } from '@/ui-kit/sheets/ConfirmSheet';
 import { ModalHeader } from '@/ui-kit/sheets/ModalHeader';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
@@ -84,6 +85,7 @@ export function SheetsSection() {
   const error = useNamedSheet('error');
   const long = useNamedSheet('long');
   const info = useNamedSheet('info');
+  const confirm = useNamedSheet('confirm');
   const animated = useRef<AppAnimatedBottomSheetHandle>(null);
   const [snapping, setSnapping] = useState(opened === 'snapping');
   const [above, setAbove] = useState(opened === 'above');
@@ -103,6 +105,7 @@ export function SheetsSection() {
           <Opener name="error" open={() => error.open()} />
           <Opener name="long" open={() => long.open()} />
           <Opener name="info" open={() => info.open()} />
+          <Opener name="confirm" open={() => confirm.open()} />
           <Opener name="language" open={() => setLanguage(true)} />
           <Opener name="snapping" open={() => setSnapping(true)} />
           <Opener name="animated" open={() => animated.current?.open()} />
@@ -176,6 +179,18 @@ export function SheetsSection() {
             'يمكن طلب الوصفات الطبية ابتداءً من عمر 18 سنة.',
           )}
         />
+        <ConfirmSheet
+          state={confirm}
+          title={text('Delete the card', 'حذف البطاقة')}
+          confirmText={text('Delete', 'حذف')}
+          lock="card"
+          onConfirm={async (show) => {
+            await new Promise((done) => setTimeout(done, 1500));
+            show(text('The bank didn’t answer. Please try again.', 'لم يرد البنك. حاول مرة أخرى.'));
+          }}
+        >
+          {text('Delete the card that ends in 4417?', 'هل تحذف البطاقة المنتهية بـ 4417؟')}
+        </ConfirmSheet>
         <AppRnBottomSheet
           isOpenModal={snapping}
           onClose={() => (log('snapping onClose')(), setSnapping(false))}

@@ -8,6 +8,7 @@ import { PdfView } from '@/platform/pdf';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { StatusPill } from '@/ui-kit/states/StatusPill';
+import { SuccessNews } from '@/ui-kit/states/SuccessNews';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 
@@ -15,7 +16,7 @@ const text = (en: string, ar: string) => (strings.getLanguage() === 'ar' ? ar : 
 
 const query = new URLSearchParams(location.search);
 
-/** Shows a document with ?section=states&part=document, also another one with &file=address. */
+/** Shows a document with ?section=states&part=document. `&file=address` shows another one. */
 export const StatesSection = () => (query.get('part') === 'document' ? <Document /> : <States />);
 
 function States() {
@@ -31,6 +32,10 @@ function States() {
         </StatusPill>
         <StatusPill look={{}}>{text('Without colours', 'بلا ألوان')}</StatusPill>
       </Row>
+      <SuccessNews
+        title={text('Your gift is on its way', 'هديتك في الطريق')}
+        text={text('Your friend hears of it today.', 'سيصل الخبر إلى صديقك اليوم.')}
+      />
     </ScrollView>
   );
 }

@@ -14,10 +14,10 @@ import { sessions } from './sessions';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
-/** An instant session waits for a consultant about this long. */
+/** Milliseconds after which a consultant takes an instant session. */
 const TAKES_AFTER = 8000;
 
-/** Who serves the instant services that aren't a psychologist's. */
+/** The consultants' types for instant services that aren't a psychologist's. */
 const TYPES: Record<string, string> = {
   generalPhysician: DOCTOR,
   DOCTOR,
@@ -25,7 +25,7 @@ const TYPES: Record<string, string> = {
 };
 
 type Steered = {
-  /** The session that it is about; without one, the patient's that fits best. */
+  /** The session that this is about. If missing, the patient's session that fits best. */
   appointmentId?: string;
   userId: string;
 };
@@ -52,7 +52,7 @@ export function consultantsAtWork(service: Service) {
   const atWork = consultants.filter(({ isFullyBooked, businessType }) => !isFullyBooked && !businessType);
   const colleagueOf = (id: string | undefined) => atWork.find(({ _id }) => _id !== id)!;
 
-  /** Somebody of the kind and the gender that the patient has asked for. */
+  /** A consultant of the type and gender that the patient has asked for. */
   function chosenFor({ more }: Appointment) {
     const typeId = TYPES[String(more.instantType)] ?? PSYCHOLOGIST;
     const able = atWork.filter((consultant) => consultant.typeId === typeId);
@@ -73,7 +73,7 @@ export function consultantsAtWork(service: Service) {
     return { appointmentId: _id, consultantId: appointment.consultant };
   }
 
-  // What patients are offered stands in the database for as long as it holds.
+  // Patients' offers stay in the database for as long as they are valid.
   const offers = {
     plan: ({ _id, patient, createdAt, endDate, programId }: TreatmentPlan) =>
       realtime.set(`treatment-plans/${patient}/${_id}`, { createdAt, endDate, programId }),
@@ -140,13 +140,18 @@ export function consultantsAtWork(service: Service) {
       realtime.set(`additional-appointments/${who.userId}`, { consultant, offerEndDate });
       return { consultantId: consultant };
     },
-    /** Holds the next free time for the patient, who confirms it by paying. */
+    /** Holds the next free time for whom the last session was for. The patient confirms it by paying. */
     hold(who: Steered) {
-      const { consultant, duration } = lastMet(who);
+      const { consultant, duration, more: last } = lastMet(who);
       const from = Date.now() + DAY;
       const slot = slotsBetween(consultant!, [from, from + BOOKABLE], duration, booked).next().value;
       const start = slot?.start ?? fail(409, { error: 'This consultant has no free time' });
-      const more = { appointment_status: 'un-paid', heldByConsultant: true, tag: 'NORMAL_SCHEDULED' };
+      const more = {
+        appointment_status: 'un-paid',
+        heldByConsultant: true,
+        tag: 'NORMAL_SCHEDULED',
+        ...(last.familyMember ? { familyMember: last.familyMember } : {}),
+      };
       const patient = who.userId;
       const held = desk.add({ patient, consultant, start, duration, type: 'scheduled', more });
       offers.held(held);
@@ -154,7 +159,7 @@ export function consultantsAtWork(service: Service) {
       tell(patient, { action: 'NEW_HELD_APPOINTMENT', appointment: held._id }, words);
       return { appointmentId: held._id };
     },
-    /** Asks for laboratory tests. */
+    /** Asks the patient to have laboratory tests. */
     orderTests(who: Steered) {
       const met = lastMet(who);
       const order: LaboratoryOrder = {
@@ -171,7 +176,7 @@ export function consultantsAtWork(service: Service) {
       offers.order(order, find(consultants, met.consultant).nameV2);
       return { orderId: order._id };
     },
-    /** Hands a session over to a colleague: a running one at once, one to come when the patient agrees. */
+    /** Passes a session on to a colleague: a running one at once, a coming one if the patient agrees. */
     move(who: Steered) {
       const appointment = sessionOf(who, (own) => own.find((one) => one.consultant && isOpen(one)));
       const { _id: appointmentId, patient, type } = appointment;
@@ -186,7 +191,7 @@ export function consultantsAtWork(service: Service) {
   return {
     acts,
     offers,
-    /** Somebody takes a new instant session after some seconds. Tests say themselves when. */
+    /** Lets a consultant take a new instant session after some seconds. In tests, the test does that. */
     awaitConsultant(appointment: Appointment) {
       if (live) later(TAKES_AFTER, () => void (isWaiting(appointment) && take(appointment)));
     },

@@ -1,4 +1,5 @@
-import { blue, box, bubble, circle, dot, gray, heart, ink, outline, picture } from '@/ui-kit/icons/draw';
+import { blue, circle, dot, gray, ink, outline, picture } from '@/ui-kit/icons/draw';
+import { bubble, camera, heart, microphone } from '@/ui-kit/icons/shapes';
 
 // What calls and meetings draw. Those with a colour take the stroke that they are given.
 type Drawing = (color?: string) => string;
@@ -8,8 +9,6 @@ const drawing =
   (color = ink) =>
     outline(data, { color });
 
-const camera = `${box(2.75, 5.75, 12.5, 12.5, 3)}M15.25 10.6l4.4-2.75a1 1 0 0 1 1.6.85v6.6a1 1 0 0 1-1.6.85l-4.4-2.75`;
-const microphone = `${box(8.5, 2.75, 7, 11.5, 3.5)}M5 11a7 7 0 0 0 14 0M12 18v3.25`;
 const crossed = 'M3.25 3.25l17.5 17.5';
 
 export const speakerIcon = drawing(

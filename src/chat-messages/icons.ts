@@ -1,37 +1,18 @@
-import {
-  bin,
-  blue,
-  box,
-  calendar,
-  circle,
-  dot,
-  gray,
-  handset,
-  ink,
-  outline,
-  padlock,
-  page,
-  picture,
-  question,
-  red,
-  ring,
-  shareTray,
-} from '@/ui-kit/icons/draw';
-import { PDFIcon, WordIcon } from '@/ui-kit/icons/files';
+import { alert, blue, box, circle, gray, ink, outline, picture, red, toRight } from '@/ui-kit/icons/draw';
+import { bin, bookedDate, flask, handset, padlock, page, photo, shareTray } from '@/ui-kit/icons/shapes';
+import { medicalReportSVG, PDFIcon, WordIcon } from '@/ui-kit/icons/files';
 
 const white = '#FFFFFF';
 
 // Below the input.
 /** Flies up, so that it needs no mirrored form. */
 export const sendIcon = outline('M12 20.25V4.25M5.25 11L12 4.25 18.75 11', { color: white, weight: 2 });
-const photo = `${box(3.25, 3.25, 17.5, 17.5, 3.5)}${circle(8.75, 8.75, 1.5)}M3.75 17l4.2-4.2a1.5 1.5 0 0 1 2.1 0l2.2 2.2M11.5 20.25l5-5.2a1.5 1.5 0 0 1 2.15 0l2 2`;
 export const imagesIcon = outline(photo, { color: gray });
 export const attachmentIcon = outline(
   'M20.25 11.25l-8.35 8.35a5.3 5.3 0 0 1-7.5-7.5l8.35-8.35a3.55 3.55 0 0 1 5 5l-8.3 8.3a1.77 1.77 0 0 1-2.5-2.5l7.65-7.65',
   { color: gray },
 );
-const microphone = `${box(8.5, 2.75, 7, 11.5, 3.5)}M4.75 11a7.25 7.25 0 0 0 14.5 0M12 18.25v3`;
-export const microphoneIcon = outline(microphone, { color: gray });
+export { voiceSvg as microphoneIcon } from '@/ui-kit/icons/contact';
 
 // Voice notes. Solid, as on every player.
 const solid = (color: string, art: string) =>
@@ -59,7 +40,7 @@ export const messageSentBlueIcon = mark(tick, '#E9EDFE');
 export const messageSentAndRecievedBlueIcon = mark(twoTicks, '#E9EDFE');
 /** The cyan of the other one can't be told from this ground. */
 export const messageSeenOnBlueIcon = mark(twoTicks, '#6FF2FF');
-export const messageNotSentIcon = outline(`${ring}M12 7.25v5.5${dot(12, 16.25)}`, { color: red, size: 16 });
+export const messageNotSentIcon = outline(alert, { color: red, size: 16 });
 
 // Files.
 export const imageIcon = outline(photo, { size: 20 });
@@ -67,18 +48,17 @@ export const pdfIcon = PDFIcon;
 export const wordIcon = WordIcon;
 
 // Menus of the chats and of the gallery.
-export const threeDotsIcon = outline(`${dot(12, 5.5)}${dot(12, 12)}${dot(12, 18.5)}`, { weight: 2.25 });
-export const helpIcon = outline(`${ring}${question(12, 9.75)}`);
+export { helpSvg as helpIcon, moreDots as threeDotsIcon } from '@/ui-kit/icons/marks';
 export const mediaIcon = outline(photo);
-export const photosIcon = outline(photo, { color: gray });
-export const documentsIcon = outline(`${page}M8.5 11.75h7M8.5 14.75h7M8.5 17.75h4.5`, { color: gray });
-export const deleteIcon = outline(bin, { color: red });
+export const photosIcon = imagesIcon;
+const fullPage = `${page}M8.5 11.75h7M8.5 14.75h7M8.5 17.75h4.5`;
+export const documentsIcon = outline(fullPage, { color: gray });
+export const deleteIcon = trashIcon;
 export const shareIcon2 = outline(shareTray);
-export const PatientMedicalRecordIcon = outline(`${page}M12 11.75v5.5M9.25 14.5h5.5`);
+export const PatientMedicalRecordIcon = medicalReportSVG;
 /** Onward in English; Arabic turns it. */
-const onward = 'M9.25 5.75L15.5 12l-6.25 6.25';
-export const chevronIcon = outline(onward);
-export const chevronWhiteIcon = outline(onward, { color: white, weight: 2.5 });
+export const chevronIcon = outline(toRight);
+export const chevronWhiteIcon = outline(toRight, { color: white, weight: 2.5 });
 
 // Above the messages.
 export const encryptedIcon = outline(padlock, { color: gray, size: 20 });
@@ -104,8 +84,8 @@ export const caseStudyIcon = outline(
   `${box(4.25, 4.25, 15.5, 17, 3)}M8.75 4.25a1.5 1.5 0 0 1 1.5-1.5h3.5a1.5 1.5 0 0 1 1.5 1.5v.5a1.5 1.5 0 0 1-1.5 1.5h-3.5a1.5 1.5 0 0 1-1.5-1.5zM8.25 11.25h7.5M8.25 15.75h4.5`,
   { color: blue },
 );
-export const treatmentPlanIcon = outline(`${calendar}M8.5 15.5l2.4 2.4 4.6-4.9`, { color: blue });
-export const recommendationIcon = outline(`${page}M8.5 11.75h7M8.5 14.75h7M8.5 17.75h4.5`, { color: white });
+export const treatmentPlanIcon = outline(bookedDate, { color: blue });
+export const recommendationIcon = outline(fullPage, { color: white });
 /** A page with a doctor's bag before it. */
 export const medicineIcon = outline(
   'M8.25 21.25H7.5a3 3 0 0 1-3-3V5.75a3 3 0 0 1 3-3h5.75L19 8.5v1M13.25 2.75V6.5a2 2 0 0 0 2 2H19M13.5 14.25v-1a1 1 0 0 1 1-1h3a1 1 0 0 1 1 1v1M12.75 14.25h6.5a2 2 0 0 1 2 2v3a2 2 0 0 1-2 2h-6.5a2 2 0 0 1-2-2v-3a2 2 0 0 1 2-2zM16 16.25v3M14.5 17.75h3',
@@ -116,26 +96,23 @@ export const calmPersonIcon = outline(
   `${circle(12, 5, 2.25)}M12 10c-2.1 0-3.3 1.1-3.7 2.9L7.6 16M12 10c2.1 0 3.3 1.1 3.7 2.9l.7 3.1M7.6 16l-3.1.6M16.4 16l3.1.6M9 15.75L4.9 18.3a1.35 1.35 0 0 0 .7 2.5h3.15L14 18.5M15 15.75l4.1 2.55a1.35 1.35 0 0 1-.7 2.5h-3.15L13 19.8`,
   { color: white },
 );
-export const laboratoryIcon = outline(
-  'M9 2.75h6M10 2.75v6.1L4.7 17.6a2.4 2.4 0 0 0 2.05 3.65h10.5a2.4 2.4 0 0 0 2.05-3.65L14 8.85v-6.1M7.25 14.75h9.5',
-  { color: white },
-);
+export const laboratoryIcon = outline(flask, { color: white });
 
 // What a call leaves behind. The bubble gives them the colour of its text.
 /** Laid flat, as hung up. */
 const hungUp = (y: number) =>
   `M12 ${y}c-3.4 0-6.4 1-8.3 2.7a2.6 2.6 0 0 0-.7 2.7l.35 1.15a1.35 1.35 0 0 0 1.65.9l2.6-.7a1.35 1.35 0 0 0 1-1.3v-1.6a11.5 11.5 0 0 1 6.8 0v1.6a1.35 1.35 0 0 0 1 1.3l2.6.7a1.35 1.35 0 0 0 1.65-.9L21 ${y + 5.4}a2.6 2.6 0 0 0-.7-2.7C18.4 ${y + 1} 15.4 ${y} 12 ${y}z`;
-const camera = `${box(2.25, 5, 14, 14, 3.25)}M16.25 10.75l3.75-2.5a1.1 1.1 0 0 1 1.75.9v5.7a1.1 1.1 0 0 1-1.75.9l-3.75-2.5`;
+const wideCamera = `${box(2.25, 5, 14, 14, 3.25)}M16.25 10.75l3.75-2.5a1.1 1.1 0 0 1 1.75.9v5.7a1.1 1.1 0 0 1-1.75.9l-3.75-2.5`;
 const missed = 'M6.75 7.75V4M6.75 4h3.75M6.75 4l4.1 4.1a1.6 1.6 0 0 0 2.3 0L17.5 3.75';
 export const missedAudioCallIcon = outline(`${hungUp(11.75)}${missed}`, { color: ink });
 export const missedVideoCallIcon = outline(
-  `${camera}M5.75 12V9.75M5.75 9.75H8M5.75 9.75l2.85 2.9a.95.95 0 0 0 1.35 0l2.8-2.9`,
+  `${wideCamera}M5.75 12V9.75M5.75 9.75H8M5.75 9.75l2.85 2.9a.95.95 0 0 0 1.35 0l2.8-2.9`,
   { color: ink },
 );
 export const audioCallStartedIcon = outline(`${handset}M14.75 9.25l6-6M16.25 3.25h4.5v4.5`, { color: ink });
-export const videoCallStartedIcon = outline(camera, { color: ink });
+export const videoCallStartedIcon = outline(wideCamera, { color: ink });
 export const audioCallEndedIcon = outline(hungUp(8), { color: ink });
-export const videoCallEndedIcon = outline(`${camera}M6.25 12.15l2.1 2.1 3.9-4.2`, { color: ink });
+export const videoCallEndedIcon = outline(`${wideCamera}M6.25 12.15l2.1 2.1 3.9-4.2`, { color: ink });
 
 /** Two bubbles, for a conversation that hasn't begun. */
 export const noMessagesIcon = picture(

@@ -3,7 +3,7 @@ export { MessagesListEmpty } from './empty/MessagesListEmpty';
 export { TicketMessagesListEmpty } from './empty/MessagesListEmpty';
 export { ChatModals, type ChatSheetOffsets } from './host/ChatModals';
 export { ConversationSheets } from './host/ConversationSheets';
-export { type MessageRow } from './list/list-types';
+export { type MessageRow } from './list/message-rows';
 export { MessageList } from './list/MessageList';
 export { ChatTextInput, MessageInput } from './MessageInput';
 export { AppointmentTransferringModal } from './host/ChatModals';

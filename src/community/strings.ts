@@ -1,5 +1,6 @@
 import { joinStrings } from '@/foundation/strings/define';
 import { actionsTexts } from './actions/texts';
+import { bannersTexts } from './banners/texts';
 import { emojiTexts } from './emojis/texts';
 import { feedTexts } from './feed/texts';
 import { postTexts } from './post/texts';
@@ -8,6 +9,7 @@ import { topicsTexts } from './topics/texts';
 import { writingTexts } from './writing/texts';
 
 export const communityStrings = joinStrings(
+  bannersTexts,
   emojiTexts,
   feedTexts,
   postTexts,

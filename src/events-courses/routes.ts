@@ -19,6 +19,12 @@ export type EventsCoursesRoutes = {
         tabName?: 'monitoring-events' | 'recorded-events' | 'upcoming-events';
       }
     | undefined;
+  'consultant-events':
+    | {
+        consultantId?: string;
+        consultantName?: string;
+      }
+    | undefined;
   'event-survey':
     | {
         eventId?: string;
@@ -65,6 +71,7 @@ export type EventsCoursesRoutes = {
 export const eventsCoursesScreens = defineScreens<EventsCoursesRoutes>({
   mettingdetails: lazy(() => import('./event-details/EventDetailsScreen')),
   events: lazy(() => import('./event-lists/EventsScreen')),
+  'consultant-events': lazy(() => import('./event-lists/ConsultantEvent')),
   'event-survey': lazy(() => import('./survey/EventSurvey')),
   'course-details': lazy(() => import('./course-details/CourseDetails')),
   'course-reviews-screen': lazy(() => import('./reviews/CourseReviewsScreen')),

@@ -8,6 +8,13 @@ export const signedInPatient = () => store.getState().auth.user?.user;
 
 export const usePatient = () => useAppSelector((state) => state.auth.user?.user);
 
+/** The calling code of Saudi Arabia, as the records of patients hold it. */
+export const KSA_CODE = '966';
+
+/** Whether the patient has a Saudi number. Some services reach nobody else. */
+export const useIsInSaudiArabia = () =>
+  useAppSelector((state) => state.auth.user?.user?.countryCode === KSA_CODE);
+
 /** The signed-in patient's id, or nothing for a guest. Drawing functions take `useUserId`. */
 export const patientId = () => signedInPatient()?.id;
 
@@ -96,8 +103,8 @@ export function useTimer() {
 }
 
 /**
- * Does something once, so many milliseconds after the screen was drawn, and anew when a dependency changes. Without a
- * time it waits for one.
+ * Does something once, so many milliseconds after the screen was drawn, and again when a dependency changes.
+ * Without a time it waits for one.
  */
 export function useAfter(
   milliseconds: number | undefined,

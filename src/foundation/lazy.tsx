@@ -17,12 +17,15 @@ export const PlaceholderContext = createContext<ReactNode>(null);
  * own in two ways: it shows at once when it has arrived, where React keeps every placeholder up for 300 ms,
  * and one that could not be fetched is fetched again the next time that it is drawn.
  */
-export function lazy<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
+export function lazy<Props extends object>(
+  load: () => Promise<{ default: ComponentType<Props> }>,
+  ownPlaceholder?: ReactNode,
+) {
   let arrived: ComponentType<Props> | undefined;
   const preload = async () => (arrived ??= (await load()).default);
 
   function Lazy(props: Props) {
-    const placeholder = use(PlaceholderContext);
+    const pagePlaceholder = use(PlaceholderContext);
     const [Part, setPart] = useState(() => arrived);
     const [failure, setFailure] = useState<{ cause: unknown }>();
     useEffect(() => {
@@ -32,7 +35,12 @@ export function lazy<Props extends object>(load: () => Promise<{ default: Compon
       );
     }, []);
     if (failure) throw failure.cause;
-    return Part ? <Part {...props} /> : placeholder;
+    if (Part) return <Part {...props} />;
+    return ownPlaceholder === undefined ? pagePlaceholder : ownPlaceholder;
   }
   return Object.assign(Lazy, { preload, fetch: load });
 }
+
+/** What floats over a page takes no room in it, so nothing may stand in its place while it is on its way. */
+export const lazySheet = <Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) =>
+  lazy(load, null);

@@ -2,7 +2,6 @@ import { joinStrings } from '@/foundation/strings/define';
 import { homeArticleTexts } from './article/texts';
 import { homeBannersTexts } from './banners/texts';
 import { homeBottomTexts } from './bottom/texts';
-import { homeCommunityBannersTexts } from './community-banners/texts';
 import { homeExpertsTexts } from './experts/texts';
 import { homeFiguresTexts } from './figures/texts';
 import { homeFrameTexts } from './frame/texts';
@@ -16,7 +15,6 @@ export const homeStrings = joinStrings(
   homeArticleTexts,
   homeBannersTexts,
   homeBottomTexts,
-  homeCommunityBannersTexts,
   homeExpertsTexts,
   homeFiguresTexts,
   homeFrameTexts,

@@ -1,27 +1,21 @@
+import { blue, circle, dot, gray, information, ink, outline, picture } from '@/ui-kit/icons/draw';
 import {
-  blue,
-  box,
-  calendar,
-  circle,
-  clockHands,
-  dot,
+  approvedPage,
+  bookedDate,
+  clock,
   envelope,
-  gray,
+  globe,
   handset,
-  ink,
-  outline,
-  page,
+  identity,
+  insurance,
   person,
-  picture,
-  ring,
-  shield,
-} from '@/ui-kit/icons/draw';
+} from '@/ui-kit/icons/shapes';
 
 // The steps towards a first session.
 export const userIcon = outline(person);
-export const insuranceIcon = outline(`${shield}M12 8.5v6.5M8.75 11.75h6.5`);
-export const documentIcon = outline(`${page}M8.75 14.25l2.25 2.25 4.25-4.5`);
-export const appointmentIcon = outline(`${calendar}M8.75 15.25l2.25 2.25 4.25-4.5`);
+export const insuranceIcon = outline(insurance);
+export const documentIcon = outline(approvedPage);
+export const appointmentIcon = outline(bookedDate);
 /** On a filled mark. */
 export const whiteCheckIcon = outline('M3.5 8.5l3 3 6-6.5', {
   color: '#FFFFFF',
@@ -31,26 +25,20 @@ export const whiteCheckIcon = outline('M3.5 8.5l3 3 6-6.5', {
 });
 
 // A policy's card.
-export const idIcon = outline(
-  `${box(2.75, 4.75, 18.5, 14.5, 3)}${circle(8.25, 10.25, 1.75)}M5.75 15.75a2.5 2.25 0 0 1 5 0M14 10h4M14 14h4`,
-  { color: gray },
-);
-export const expireIcon = outline(`${ring}${clockHands}`, { color: gray });
+export const idIcon = outline(identity, { color: gray });
+export const expireIcon = outline(clock, { color: gray });
 export const orangeAlertIcon = outline(`${circle(8, 8, 6.25)}M8 7.5v3.25${dot(8, 5.25)}`, {
   color: '#D87704',
   size: 16,
   grid: 16,
   weight: 1.3,
 });
-export const alertIcon = outline(`${ring}M12 11.25v5.5${dot(12, 7.75)}`, { color: blue, size: 20 });
+export const alertIcon = outline(information, { color: blue, size: 20 });
 
 // Ways to complain.
 export const emailInsuranceIcon = outline(envelope, { color: gray });
 export const callInsuranceIcon = outline(handset, { color: gray });
-export const WWWInsuranceIcon = outline(
-  `${ring}M2.75 12h18.5M12 2.75c2.5 2.6 3.75 5.7 3.75 9.25S14.5 18.65 12 21.25C9.5 18.65 8.25 15.55 8.25 12S9.5 5.35 12 2.75z`,
-  { color: gray },
-);
+export const WWWInsuranceIcon = outline(globe, { color: gray });
 
 /** A policy that is still missing. */
 export const noInsuranceIcon = picture(

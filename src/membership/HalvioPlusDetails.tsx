@@ -6,7 +6,7 @@ import { useHoldBack, useRemoveScreen, useReplaceThis } from '@/foundation/navig
 import { useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useAppSettings } from '@/server/account';
-import { errorText, isGone, isUncertain, RequestError } from '@/server/failures';
+import { errorText, isGone, isUncertain, settled } from '@/server/failures';
 import {
   getHalvioPlusSubscriptionApi,
   halvioPlusSubscriptionKey,
@@ -24,7 +24,7 @@ import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { HalvioPlusFlow2 } from './landing/HalvioPlusFlow2';
 import { LeavingProblem } from './LeavingProblem';
 
-/** A member's view of the membership, and the way to end it. Who has none goes on to the plans. */
+/** A member's view of the membership, and the way to end it. A patient who has none goes on to the plans. */
 export default function HalvioPlusDetails() {
   const { data: settings, isError: isSettingsError } = useAppSettings();
   const membership = useHalvioPlusSubscription();
@@ -32,7 +32,8 @@ export default function HalvioPlusDetails() {
   const { top } = useCustomInsets();
   const { isBusy, end, problem } = useEnding();
   const replaceThis = useReplaceThis();
-  // Who has become a member on another device isn't known as one here before the server has answered.
+  // A patient who has become a member on another device isn't known as one here before the server has
+  // answered.
   const isKnown = !isLoading && !isFetching && !isError;
   const isStranger = isKnown && !isHalvioPlusSubscribed && !isBusy;
   const goOn = useEffectEvent(() => replaceThis('halvioPlus', {}));
@@ -71,13 +72,18 @@ export default function HalvioPlusDetails() {
 /** Milliseconds that a patient whose request got no answer waits to hear what has become of it. */
 const PATIENCE = 10_000;
 
-const isOverNow = () =>
-  within(PATIENCE, getHalvioPlusSubscriptionApi()).then(
-    (usage) => !usage || usage.expired,
-    () => undefined,
-  );
+async function isOverNow() {
+  try {
+    const usage = await within(PATIENCE, getHalvioPlusSubscriptionApi());
+    return !usage || usage.expired || undefined;
+  } finally {
+    // The next look asks the server again.
+    void queryClient.invalidateQueries({ queryKey: halvioPlusSubscriptionKey(), refetchType: 'none' });
+  }
+}
 
-class UnknownEndError extends RequestError {}
+/** The server may have ended it all the same, or another device has. */
+const mayBeOver = (failure: unknown) => isUncertain(failure) || isGone(failure);
 
 /** Ends the membership, once, and leaves the screen when that is done. */
 function useEnding() {
@@ -92,32 +98,18 @@ function useEnding() {
     if (isOver) leave();
   }, [isOver]);
 
-  async function send() {
-    try {
-      await endMembership();
-    } catch (failure) {
-      // The server may have ended it all the same, or another device has.
-      if (!isUncertain(failure) && !isGone(failure)) throw failure;
-      const hasEnded = await isOverNow();
-      if (hasEnded) return;
-      // The next look asks the server again.
-      void queryClient.invalidateQueries({ queryKey: halvioPlusSubscriptionKey(), refetchType: 'none' });
-      throw hasEnded === undefined ? new UnknownEndError(strings.endNotConfirmed) : failure;
-    }
-  }
-
   const end = () =>
     locked('end-membership', async () => {
       setIsBusy(true);
       await pause(300);
       try {
-        await send();
+        await settled<unknown>(endMembership(), { find: isOverNow, mayHideYes: mayBeOver });
         void refreshWallet();
         // Screens below would otherwise go on showing a member's prices.
         void queryClient.resetQueries({ queryKey: halvioPlusSubscriptionKey() });
         return setIsOver(true);
       } catch (failure) {
-        problem.open(errorText(failure));
+        problem.open(mayBeOver(failure) ? strings.endNotConfirmed : errorText(failure));
       }
       await pause(500);
       setIsBusy(false);

@@ -1,17 +1,5 @@
-import {
-  blue,
-  bubble,
-  circle,
-  clockHands,
-  crown,
-  envelope,
-  green,
-  ink,
-  outline,
-  person,
-  picture,
-  ring,
-} from '@/ui-kit/icons/draw';
+import { blue, circle, green, ink, outline, picture, ring, tick } from '@/ui-kit/icons/draw';
+import { bubble, clock, crown, envelope, film, person, tag } from '@/ui-kit/icons/shapes';
 
 /** A gift with its ribbon, on a pale disc. */
 export const GiftIcon = picture(
@@ -38,15 +26,15 @@ const memberCard = (crownAt: number, wordsAt: number) =>
   <path stroke="#FFFFFF" stroke-width="6" d="M${wordsAt} 92h44M${wordsAt} 106h28"/>
   <circle cx="30" cy="78" r="5" fill="#13C16D"/><circle cx="200" cy="150" r="6" fill="#FFB98A"/><circle cx="120" cy="34" r="4" fill="#0A1F5C"/>`,
   );
+/** @deprecated Nothing uses it; take `GiftIcon`. */
 export const halvioPlusV3 = memberCard(132, 60);
+/** @deprecated Nothing uses it; take `GiftIcon`. */
 export const halvioPlusV3En = memberCard(54, 112);
 
-export const TagIcon = outline(
-  'M11.65 2.75H5.5A2.75 2.75 0 0 0 2.75 5.5v6.15c0 .75.3 1.45.8 1.95l6.85 6.85a2.75 2.75 0 0 0 3.9 0l6.15-6.15a2.75 2.75 0 0 0 0-3.9L13.6 3.55a2.75 2.75 0 0 0-1.95-.8zM7.3 7.5h.4M7.5 7.3v.4',
-  { color: blue },
-);
-export const clockIcon = outline(`${ring}${clockHands}`, { color: '#5F6778', size: 20 });
-export const checkMarkIcon = outline('M4.75 12.75l4.75 4.75L19.25 7', { color: blue, size: 20, weight: 2 });
+/** @deprecated Nothing uses it; take `refrealCodeSVG`. */
+export const TagIcon = outline(tag, { color: blue });
+export const clockIcon = outline(clock, { color: '#5F6778', size: 20 });
+export const checkMarkIcon = outline(tick, { color: blue, size: 20, weight: 2 });
 export const checkDiscIcon = picture(
   20,
   20,
@@ -54,15 +42,18 @@ export const checkDiscIcon = picture(
 );
 
 const percent = `${circle(8.25, 8.25, 2)}${circle(15.75, 15.75, 2)}M16.5 7.5l-9 9`;
+/** @deprecated Nothing uses it; take `checkMarkIcon`. */
 export const halvioPlusDiscountIcon = outline(`${ring}${percent}`, { color: blue });
+/** @deprecated Nothing uses it; take `checkMarkIcon`. */
 export const halvioPlusProgramIcon = outline(
   'M5.75 3.25h12.5a2.5 2.5 0 0 1 2.5 2.5v12.5a2.5 2.5 0 0 1-2.5 2.5H5.75a2.5 2.5 0 0 1-2.5-2.5V5.75a2.5 2.5 0 0 1 2.5-2.5zM7 8.5l1.25 1.25L10.5 7.5M7 15l1.25 1.25L10.5 14M13.5 8.75H17M13.5 15.25H17',
   { color: blue },
 );
+/** @deprecated Nothing uses it; take `checkMarkIcon`. */
 export const halvioPlusSupportIcon = outline(person, { color: green });
-export const halvioPlusCourseIcon = outline(
-  'M5.25 4.25h13.5a2.5 2.5 0 0 1 2.5 2.5v10.5a2.5 2.5 0 0 1-2.5 2.5H5.25a2.5 2.5 0 0 1-2.5-2.5V6.75a2.5 2.5 0 0 1 2.5-2.5zM10 8.75v6.5l5-3.25z',
-  { color: green },
-);
+/** @deprecated Nothing uses it; take `checkMarkIcon`. */
+export const halvioPlusCourseIcon = outline(film, { color: green });
+/** @deprecated Nothing uses it; take `checkMarkIcon`. */
 export const halvioPlusEmailIcon = outline(envelope, { color: ink });
+/** @deprecated Nothing uses it; take `checkMarkIcon`. */
 export const halvioPlusComuintyIcon = outline(bubble, { color: ink });

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useUserId } from '@/foundation/here';
-import { lazy } from '@/foundation/lazy';
+import { lazySheet } from '@/foundation/lazy';
 import { useRootNavigation, useWhenInFront } from '@/foundation/navigation/hooks';
 import { useCustomInsets } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
@@ -22,7 +22,7 @@ import { clipped } from '@/ui-kit/view/clipped';
 import { MoreSheetsContext } from './frame/context';
 import { MorePager } from './frame/MorePager';
 
-const VerifyIdModal = lazy(async () => {
+const VerifyIdModal = lazySheet(async () => {
   const { VerifyIdModal: Modal } = await import('@/sign-in/identity/VerifyIdModal');
   return { default: Modal };
 });

@@ -1,47 +1,38 @@
+import { circle, outline, picture } from '@/ui-kit/icons/draw';
 import {
-  box,
-  circle,
+  bookedDate,
+  briefcase,
   crown,
-  dot,
+  film,
   gift,
   heart,
-  outline,
+  insurance,
+  newPerson,
   person,
-  picture,
-  shield,
-  star,
-} from '@/ui-kit/icons/draw';
+  smile,
+} from '@/ui-kit/icons/shapes';
 
 export const receiptIcon = outline(
   'M5.25 3.25v17.5l2.25-1.5 2.25 1.5 2.25-1.5 2.25 1.5 2.25-1.5 2.25 1.5V3.25zM8.75 8.25h6.5M8.75 12.25h6.5',
 );
 export const favouritesIcon = outline(heart());
 export const giftIcon = outline(gift);
-export const inviteIcon = outline(
-  `${circle(9.75, 7.25, 3.75)}M2.75 20.5a7 6.5 0 0 1 14 0M19 8v5.5M16.25 10.75h5.5`,
-);
+export const inviteIcon = outline(newPerson);
 export const plusCrownIcon = outline(crown);
 export const programsIcon = outline(
   'M3.75 6.5l1.5 1.5 2.5-3M3.75 13l1.5 1.5 2.5-3M3.75 19.5L5.25 21l2.5-3M11.25 6.75h9M11.25 13.25h9M11.25 19.75h9',
 );
-export const insuranceCardIcon = outline(`${shield}M12 8.25v7M8.5 11.75h7`);
+export const insuranceCardIcon = outline(insurance);
 export const communityRowIcon = outline(
   `${circle(12, 8, 3.25)}M5.75 20.25a6.25 6 0 0 1 12.5 0M5 10.5a2.5 2.5 0 1 1 1.5-4.5M19 10.5A2.5 2.5 0 1 0 17.5 6M2.75 17a4 4 0 0 1 2.5-3.5M21.25 17a4 4 0 0 0-2.5-3.5`,
 );
-export const moodRowIcon = outline(
-  `${circle(12, 12, 9.25)}M8.25 14a4.25 4.25 0 0 0 7.5 0${dot(9, 9.5)}${dot(15, 9.5)}`,
-);
-export const businessRowIcon = outline(
-  `${box(2.75, 7.25, 18.5, 13, 3)}M8.25 7.25v-1a2.5 2.5 0 0 1 2.5-2.5h2.5a2.5 2.5 0 0 1 2.5 2.5v1M2.75 13h18.5M12 12v2`,
-);
-export const eventsRowIcon = outline(
-  `${box(3.25, 4.75, 17.5, 16.5, 3.25)}M8 2.75v4M16 2.75v4M3.25 10h17.5M9.5 15.5l1.75 1.75 3.25-3.5`,
-);
-export const coursesRowIcon = outline(`${box(2.75, 4.25, 18.5, 15.5, 3)}M10 8.75v6.5l5.25-3.25z`);
+export const moodRowIcon = outline(smile);
+export const businessRowIcon = outline(briefcase);
+export const eventsRowIcon = outline(bookedDate);
+export const coursesRowIcon = outline(film);
 export const groupsRowIcon = outline(
   `${circle(8.25, 8, 3)}${circle(16.75, 9.25, 2.25)}M2.75 19.5a5.5 5.25 0 0 1 11 0M15.5 14.5a4.5 4.5 0 0 1 5.75 4.25`,
 );
-export const rateIcon = outline(star);
 export const joinIcon = outline(`${person}M17.5 3.5v4M15.5 5.5h4`);
 
 const face = (ground: string, skin: string, hair: string, coat: string) =>
@@ -51,7 +42,7 @@ const face = (ground: string, skin: string, hair: string, coat: string) =>
     `<circle cx="18" cy="18" r="18" fill="${ground}"/><path d="M7 34a11 10 0 0 1 22 0a18 18 0 0 1-22 0z" fill="${coat}"/><circle cx="18" cy="15.5" r="6.5" fill="${skin}"/><path d="M11 16c-1-7 3-10 7-10s8 3 7 10c-1-4-3-5.5-7-5.5S12 12 11 16z" fill="${hair}"/>`,
   );
 
-/** Three of those who have joined, drawn. */
+/** Drawings of three people who have joined. */
 export const joinedFaces = [
   face('#DCE7FF', '#F3CDB0', '#1F3169', '#486DF6'),
   face('#FCE9DC', '#E7B591', '#5B3A29', '#13A07A'),

@@ -3,12 +3,6 @@ import { type ProgramRecord } from '@/server/programs';
 import { defineScreens } from '@/foundation/navigation/define-screens';
 
 export type ProgramsRoutes = {
-  'consultant-events':
-    | {
-        consultantId?: string;
-        consultantName?: string;
-      }
-    | undefined;
   'consultant-programs':
     | {
         consultantId?: string;
@@ -22,7 +16,7 @@ export type ProgramsRoutes = {
         programSubscriptionId?: string;
         consultant?: unknown;
         programTreatmentPlanId?: string;
-        /** For whom it is recommended; empty for the patient. */
+        /** The family member whom it is recommended for; empty for the patient. */
         familyMember?: string;
         /** The program belongs to a free session, which has consultants of its own. */
         isFreeConsultants?: boolean;
@@ -32,14 +26,14 @@ export type ProgramsRoutes = {
     | {
         programId?: string;
         programDuration?: number;
-        /** Only its id counts: all else may have changed since. */
+        /** Only the id is used: everything else may have changed since. */
         program?: Pick<ProgramRecord, '_id'>;
         programTreatmentPlanId?: string;
-        /** For whom it is recommended; empty for the patient. */
+        /** The family member whom it is recommended for; empty for the patient. */
         familyMember?: string;
         pushFromProgram?: boolean;
         isFreeConsultants?: boolean;
-        /** The patient knows that they have the program already. */
+        /** The patient knows that they have the program already, and buys it again. */
         isBoughtAgain?: boolean;
         /** The company that pays for the session. */
         companyId?: string;
@@ -61,7 +55,6 @@ export type ProgramsRoutes = {
 const ProgramsScreen = lazy(() => import('./catalogue/ProgramsScreen'));
 
 export const programsScreens = defineScreens<ProgramsRoutes>({
-  'consultant-events': lazy(() => import('./catalogue/ConsultantEvent')),
   'consultant-programs': lazy(() => import('./catalogue/ConsultantProgram')),
   'program-details': lazy(() => import('./details/ProgramDetailsScreen')),
   'program-consultants': lazy(() => import('./consultants/ProgramConsultantsScreen')),

@@ -3,18 +3,14 @@ import { audioTexts } from './audio/texts';
 import { catalogueTexts } from './catalogue/texts';
 import { programConsultantsTexts } from './consultants/texts';
 import { detailsTexts } from './details/texts';
+import { programsHomeTexts } from './home/texts';
 import { milestonesTexts } from './milestones/texts';
 import { myProgramsTexts } from './my-programs/texts';
 import { quizTexts } from './quiz/texts';
 
-/** What several parts say: the rating, and counts. */
+/** Counts that several parts show. */
 const commonTexts = defineStrings({
   en: {
-    programRate: 'Rate the program',
-    programRateQuestion: 'How was the program?',
-    eventRate: 'Rate the event',
-    eventRateQuestion: 'How was the event?',
-
     // Counts: one, two, then the words after a number, from 3 to 10 and above.
     oneMileStone: '1 stage',
     twoMilestones: '2 stages',
@@ -34,11 +30,6 @@ const commonTexts = defineStrings({
     meditationSessions2: 'meditations',
   },
   ar: {
-    programRate: 'قيّم البرنامج',
-    programRateQuestion: 'كيف كان البرنامج؟',
-    eventRate: 'قيّم اللقاء',
-    eventRateQuestion: 'كيف كان اللقاء؟',
-
     oneMileStone: 'مرحلة واحدة',
     twoMilestones: 'مرحلتان',
     milestones: 'مراحل',
@@ -64,6 +55,7 @@ export const programsStrings = joinStrings(
   milestonesTexts,
   programConsultantsTexts,
   catalogueTexts,
+  programsHomeTexts,
   myProgramsTexts,
   quizTexts,
   audioTexts,

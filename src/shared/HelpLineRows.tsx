@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { KSA_CODE, usePatient } from '@/foundation/here';
 import { useLang } from '@/foundation/language';
 import { across, corner, down, tall } from '@/foundation/look';
-import { useAppSelector } from '@/foundation/store';
 import { callNumber } from '@/ui-kit/button/call-number';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { phoneSvg } from '@/ui-kit/icons/contact';
@@ -10,13 +10,11 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { helpAbroad, type HelpLine, helpLines } from './help-lines';
 
-const SAUDI_ARABIA = '966';
-
 /** Whom to call, one below the other. */
 export function HelpLineRows({ lines }: { lines: HelpLine[] }) {
   const language = useLang();
-  const callingCode = useAppSelector(({ auth }) => auth.user?.user.countryCode);
-  const isAbroad = Boolean(callingCode) && callingCode !== SAUDI_ARABIA;
+  const callingCode = usePatient()?.countryCode;
+  const isAbroad = Boolean(callingCode) && callingCode !== KSA_CODE;
   return (
     <>
       {isAbroad ? (
@@ -34,7 +32,7 @@ export function HelpLineRows({ lines }: { lines: HelpLine[] }) {
 /** A tap dials the number. */
 function HelpLineRow({ line }: { line: HelpLine }) {
   const { number, nameAr, nameEn } = helpLines[line];
-  // A bracket with a blank before it could stand on a line of its own.
+  // A blank after the bracket could move the bracket to a line of its own.
   const name = (useLang() === 'ar' ? nameAr : nameEn).trim().replace('( ', '(').replace(' )', ')');
   return (
     <Touchable aria-label={`${name}, ${number}`} onPress={() => void callNumber(number)}>

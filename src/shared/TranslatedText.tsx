@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { across, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
+import { useReviewLook } from '@/shared/reviews/review-look';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { useReviewLook } from './reviews/look';
 
 export const hasArabic = (text: string) => /[\u0600-\u06FF]/.test(text);
 
@@ -13,11 +13,11 @@ interface TranslatedTextProps {
   text: string;
   /** Asks for the text in the other language. */
   translate: () => Promise<string>;
-  /** Of the words, in both languages. */
+  /** The style of a text, whose language depends on whether it is translated. */
   styleOf: (text: string) => StyleProp<TextStyle>;
 }
 
-/** What somebody has written, and on request what it means in the other language. */
+/** What somebody has written. On request it shows the translation into the other language. */
 export function TranslatedText({ text, translate, styleOf }: TranslatedTextProps) {
   const look = useReviewLook();
   const [translation, setTranslation] = useState('');

@@ -1,7 +1,9 @@
 import { defineStrings, joinStrings } from '@/foundation/strings/define';
 import { conversationTexts } from './conversation/texts';
 import { filmTexts } from './film/texts';
+import { listTabsTexts } from './list-tabs/texts';
 import { sessionTexts } from './sessions/texts';
+import { starsTexts } from './stars/texts';
 
 const texts = defineStrings({
   en: {
@@ -48,14 +50,6 @@ const texts = defineStrings({
     selectDate2: 'Choose a day and time',
     previousMonth: 'Previous month',
     nextMonth: 'Next month',
-
-    // stars
-    notGood: 'Not good',
-    okay: 'Okay',
-    good: 'Good',
-    veryGood: 'Very good',
-    Excellent: 'Excellent',
-    ratingNotSent: 'Your rating hasn’t arrived',
 
     // entry in the patient's own calendar
     addToCalendar: 'Add to calendar',
@@ -140,13 +134,6 @@ const texts = defineStrings({
     previousMonth: 'الشهر السابق',
     nextMonth: 'الشهر التالي',
 
-    notGood: 'غير جيد',
-    okay: 'مقبول',
-    good: 'جيد',
-    veryGood: 'جيد جدًا',
-    Excellent: 'ممتاز',
-    ratingNotSent: 'لم يصل تقييمك',
-
     addToCalendar: 'أضف إلى التقويم',
     appointmentWith: 'جلسة مع',
     throughHalvio: 'عبر هالفيو',
@@ -184,4 +171,11 @@ const texts = defineStrings({
   },
 });
 
-export const sharedStrings = joinStrings(texts, conversationTexts, filmTexts, sessionTexts);
+export const sharedStrings = joinStrings(
+  texts,
+  conversationTexts,
+  filmTexts,
+  listTabsTexts,
+  sessionTexts,
+  starsTexts,
+);

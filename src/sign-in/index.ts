@@ -1,11 +1,11 @@
-/** What other features use of sign-in. The sign-in pages themselves load when a sheet opens. */
+/** What other features use of the sign-in. The sign-in pages themselves are loaded when a sheet opens. */
 export { ChooseOtpMethodModal } from './channel/ChooseOtpMethodModal';
 export { checkErrorText } from './code/check-error-text';
 export { CODE_LENGTH } from './code/CodeBoxes';
 export { CodeBoxes } from './code/CodeBoxes';
 export { Curser } from './code/CodeBoxes';
 export { Timer } from './code/Timer';
-export { type Country } from './countries/country';
+export { type Country, saudiArabia } from './countries/country';
 export { countryOfNumber } from './countries/country-of-number';
 export { OtherNumberField } from './login/OtherNumberField';
 export { internationalNumber, isPossibleNumber, nationalNumber } from './login/national-number';
@@ -16,5 +16,5 @@ export { useFocusWhenActive } from './pager/use-focus-when-active';
 export { identifyPatient } from './profile/identify-patient';
 export { SuccessUpdateProfileModal } from './profile/SuccessUpdateProfileModal';
 export { type VerifyIdentity } from './identity/IdentitySteps';
-export { getYears } from './identity/birth-date';
+export { getYears } from './identity/birth-date-parts';
 export { verifyIdApi } from './identity/verify-id-api';

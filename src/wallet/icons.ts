@@ -1,4 +1,5 @@
-import { blue, circle, dot, gray, ink, outline, picture, ring } from '@/ui-kit/icons/draw';
+import { blue, circle, gray, information, ink, outline, picture } from '@/ui-kit/icons/draw';
+import { circledPlus } from '@/ui-kit/icons/shapes';
 
 /** Two stacks of coins and a plus sign. */
 const coins =
@@ -22,9 +23,9 @@ export const restoreIcon = outline(
   { color: '#FFFFFF' },
 );
 
-export const infoIcon = outline(`${ring}M12 11.25v5${dot(12, 7.9)}`, { color: gray });
+export const infoIcon = outline(information, { color: gray });
 
-export const walletAmountActionsTopUpIcon = outline(`${ring}M12 8v8M8 12h8`, { color: '#FFFFFF' });
+export const walletAmountActionsTopUpIcon = outline(circledPlus, { color: '#FFFFFF' });
 export const walletAmountActionsSendIcon = outline(
   'M20.9 3.1L10.25 13.75M20.9 3.1l-6.4 17.4a.75.75 0 0 1-1.4.02l-2.85-6.77-6.77-2.85a.75.75 0 0 1 .02-1.4z',
   { color: '#FFFFFF' },

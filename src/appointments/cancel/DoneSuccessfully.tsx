@@ -8,8 +8,7 @@ import { useOwnAppointment } from '@/shared/sessions/current-appointment';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { usePageTitle } from '@/ui-kit/screen/use-page-title';
-import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
-import { AppText } from '@/ui-kit/text/AppText';
+import { SuccessNews } from '@/ui-kit/states/SuccessNews';
 import { useWayOut } from '../rating/after-session';
 
 /** Where the card of a running session lies on this screen. */
@@ -40,17 +39,13 @@ export default function DoneSuccessfully() {
           !fromEventSurvey && sessionCard > 0 && { paddingBottom: height(CARD_AT) + sessionCard + down.edge },
         ]}
       >
-        <View role="status" style={[styles.news, fromEventSurvey && styles.filling]}>
-          <SuccessLottie />
-          <AppText accessibilityRole="header" aria-level={1} look="headline" textAlign="center">
-            {message}
-          </AppText>
-          {messageDesc ? (
-            <AppText look="text" variant="GrayBase" textAlign="center">
-              {messageDesc}
-            </AppText>
-          ) : null}
-        </View>
+        <SuccessNews
+          namesPage
+          title={message}
+          text={messageDesc}
+          variant="GrayBase"
+          style={fromEventSurvey && styles.filling}
+        />
         <ActionButton
           btnText={fromEventSurvey ? strings.bookAnotherEvent : strings.done}
           isLoading={isLeaving}
@@ -73,7 +68,6 @@ export default function DoneSuccessfully() {
 const styles = StyleSheet.create({
   page: { ...phoneWidth, flex: 1, alignItems: 'center', padding: across.edge, gap: down.edge },
   middle: { justifyContent: 'center', gap: down.far },
-  news: { alignItems: 'center', gap: down.close },
   filling: { flex: 1, justifyContent: 'center' },
   button: { width: '90%' },
 });

@@ -8,7 +8,7 @@ import { useIsBigScreen, width } from '@/foundation/sizing';
 import { type AppointmentRecord } from '@/foundation/store';
 import { useInstantImagesSelector } from '@/foundation/store/slices/instant-images';
 import { strings } from '@/foundation/strings';
-import { capital, dayLabel, formatDate } from '@/foundation/text';
+import { capital, dayLabel, formatDate, sessionLength } from '@/foundation/text';
 import { localText, textOf } from '@/server/app-types';
 import { awaitsConsultant, lacksRequest, type SessionRecord, sessionStart } from '@/server/appointments';
 import { pictureAddress } from '@/server/consultants';
@@ -24,11 +24,11 @@ import { PlainText, PlainView } from '@/ui-kit/view/Plain';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { type CardAction } from './actions';
 import { actionIcons, ButtonsView, iconColor } from './ButtonsView';
+import { type CardAction } from './card-actions';
 import { isListInFront, useMyAppointmentsContext } from './card-context';
-import { matchingSizes, useSessionCardStyles } from './card-styles';
 import * as icons from './icons';
+import { matchingSizes, useSessionCardStyles } from './session-card-styles';
 import { statusLook, type StatusOf } from './status-look';
 
 function open(item: SessionRecord) {
@@ -129,7 +129,7 @@ function NoConsultantImage() {
   );
 }
 
-/** The year only where it isn't this one. */
+/** The year is left out when it is the current one. */
 const dayText = (start: number, thisYear: number) =>
   new Date(start).getFullYear() === thisYear ? dayLabel(start) : formatDate(start, 'D MMM YYYY');
 
@@ -141,7 +141,7 @@ function detailsOf(item: AppointmentRecord, thisYear: number) {
   const details = [
     start !== undefined && { icon: icons.calendarDateIcon, value: dayText(start, thisYear) },
     start !== undefined && hasHour && { icon: icons.calendarTimeIcon, value: formatDate(start, 'h:mm A') },
-    Boolean(duration) && hasHour && { icon: icons.durationIcon, value: `${duration} ${strings.minutes}` },
+    Boolean(duration) && hasHour && { icon: icons.durationIcon, value: sessionLength(duration) },
     type === 'instant' && Boolean(item.consultant) && { icon: icons.categoryIcon, value: strings.instant },
     isInPersonSession && { icon: icons.locationIcon, value: strings.inPerson },
     Boolean(familyMember) && { icon: icons.UserSVGIcon, value: strings.forFamilyMember },

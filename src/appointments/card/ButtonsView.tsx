@@ -10,10 +10,10 @@ import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { type CardAction, isWholeRow, offeredActions } from './actions';
+import { type CardAction, isWholeRow, offeredActions } from './card-actions';
 import { isListInFront, useMyAppointmentsContext } from './card-context';
-import { useSessionCardStyles } from './card-styles';
 import { calendarIcon, chatIconSVG, prescriptionIcon, recommendationIcon, starIcon } from './icons';
+import { useSessionCardStyles } from './session-card-styles';
 
 const labels = (): Record<CardAction, string> => ({
   chat: strings.conversation,
@@ -32,7 +32,7 @@ export const actionIcons: Partial<Record<CardAction, string>> = {
   addToCalendar: calendarIcon,
 };
 
-/** What comes next for a session stands out. */
+/** The next step of a session stands out. */
 const isMain = (action: CardAction) => action === 'chooseTime' || action === 'addToCalendar';
 
 export const iconColor = (action: CardAction) => (isMain(action) ? 'WhiteBase' : 'BlackBase');

@@ -1,7 +1,7 @@
 import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { mayBeRated } from '@/server/appointments';
-import { isWholeRow, offeredActions } from './actions';
+import { isWholeRow, offeredActions } from './card-actions';
 import { statusLook } from './status-look';
 
 type Fields = Omit<AppointmentRecord, '_id'>;

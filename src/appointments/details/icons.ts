@@ -1,7 +1,9 @@
-import { blue, calendar, clockHands, gray, outline, person, ring } from '@/ui-kit/icons/draw';
+import { blue, gray, outline } from '@/ui-kit/icons/draw';
+import { circledTick, clock, person } from '@/ui-kit/icons/shapes';
 
 export {
   calendarDateIcon as dateAndTimeIcon,
+  calendarIcon as addToCalendarIcon,
   durationIcon,
   packageIcon,
   prescriptionIcon as prescreptionIcon,
@@ -16,8 +18,7 @@ export const appointmentTypeIcon = outline(
   'M3.25 6.25a3 3 0 0 1 3-3h4.1a3 3 0 0 1 2.1.9l7.4 7.4a3 3 0 0 1 0 4.25l-4.05 4.05a3 3 0 0 1-4.25 0l-7.4-7.4a3 3 0 0 1-.9-2.1zM7.9 8.1h.2',
   { color: gray },
 );
-export const appointmentStatusIcon = outline(`${ring}M8.25 12.25l2.6 2.6 5-5.35`, { color: gray });
+export const appointmentStatusIcon = outline(circledTick, { color: gray });
 
 export const viewProfileIcon = outline(person, { color: blue });
-export const addToCalendarIcon = outline(`${calendar}M12 12.75v5M9.5 15.25h5`);
-export const rescheduleIcon = outline(`${ring}${clockHands}`);
+export const rescheduleIcon = outline(clock);

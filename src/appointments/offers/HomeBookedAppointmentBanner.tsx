@@ -6,7 +6,7 @@ import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { phoneWidth } from '@/foundation/sizing';
 import { sessionStart } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { formatDate } from '@/foundation/text';
+import { countdownLabel, formatDate, sessionLength } from '@/foundation/text';
 import { Amount } from '@/shared/price/Amount';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -14,7 +14,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { calendarDateIcon, calendarTimeIcon, durationIcon } from '../card/icons';
 import { uniqueIdIcon } from '../details/icons';
-import { countdownLabel, useOfferSeconds } from './countdown';
+import { useOfferSeconds } from './countdown';
 import { type HeldAppointment, useFirstTotal, useHeldPurchase } from './held-session';
 import { OfferBanner } from './OfferBanner';
 import { OfferButtons } from './OfferButtons';
@@ -69,7 +69,7 @@ function BookedAppointmentBanner({ BookedAppointment, onLaterPressed }: BookedAp
                 icon={calendarDateIcon}
                 title={start === undefined ? '' : formatDate(start, 'DD MMM YYYY')}
               />
-              <ItemComponent icon={durationIcon} title={`${duration} ${strings.minutes}`} />
+              <ItemComponent icon={durationIcon} title={sessionLength(duration)} />
             </Row>
             <Row style={styles.line}>
               <ItemComponent

@@ -8,7 +8,7 @@ import { across, corner, down, looks } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { useIsBigScreen } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { isKey } from '@/foundation/text';
+import { countdownLabel, isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';
 import { asRecord } from '@/server/app-types';
 import { useConsultantProfile } from '@/server/consultants';
@@ -22,7 +22,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { countdownLabel, isPast, useOfferSeconds } from './countdown';
+import { isPast, useOfferSeconds } from './countdown';
 import { OfferButtons } from './OfferButtons';
 import {
   ADDITIONAL,
@@ -140,7 +140,7 @@ interface PackageTileProps {
   onExpired: () => void;
 }
 
-/** So many sessions, what they cost and what the patient saves. */
+/** One package: how many sessions it has, what they cost and what the patient saves. */
 function PackageTile({ offered, price, endDate, isChosen, onPress, onExpired }: PackageTileProps) {
   const { numberOfAppointments: count } = offered;
   const end = useRtl() ? styles.atLeft : styles.atRight;

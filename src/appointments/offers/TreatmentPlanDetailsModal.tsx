@@ -8,7 +8,7 @@ import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { type AppointmentConsultant, useAppDispatch } from '@/foundation/store';
 import { APPOINTMENT_TAGS, setAppointmentTag } from '@/foundation/store/slices/appointment-tag';
 import { strings } from '@/foundation/strings';
-import { countLabel } from '@/foundation/text';
+import { countLabel, sessionLength } from '@/foundation/text';
 import { usePackages } from '@/server/consultants';
 import { programItem, useProgramRecord } from '@/server/programs';
 import { useOpenProfile } from '@/shared/consultant-card/use-open-profile';
@@ -134,7 +134,7 @@ function Program({ message, familyMember, onClose }: FormProps) {
   );
 }
 
-/** So many sessions of such a length, which the booking sheet then begins with. */
+/** A number of sessions of a certain length, with which the booking sheet then begins. */
 function Recommendation({ message, consultant, familyMember, onClose }: FormProps) {
   const { appointmentsCount, appointmentsDuration, ...written } = message.treatmentPlan ?? {};
   const isArabic = useRtl();
@@ -159,10 +159,7 @@ function Recommendation({ message, consultant, familyMember, onClose }: FormProp
         plan={written}
         before={[
           [strings.appointmentsCount, getCountLabel(appointmentsCount, isArabic)],
-          [
-            strings.appointmentsDuration,
-            appointmentsDuration ? `${appointmentsDuration} ${strings.minutes}` : '',
-          ],
+          [strings.appointmentsDuration, sessionLength(appointmentsDuration)],
         ]}
       />
       <ErrorWindow state={problem} message={strings.errorWhenLoadingConsultant} />
@@ -205,7 +202,7 @@ const styles = StyleSheet.create({
 
 const sessions = { one: 'موعد واحد', two: 'موعدان', few: 'مواعيد', many: 'موعد' };
 
-/** So many recommended sessions, in words; empty for none. */
+/** The number of recommended sessions in words; empty for none. */
 function getCountLabel(count: number | undefined, isArabic: boolean) {
   if (!count) return '';
   return isArabic ? countLabel(count, sessions) : `${count} appointment${count === 1 ? '' : 's'}`;

@@ -4,13 +4,6 @@ import { momentOf } from '@/foundation/text';
 
 const SECOND = 1000;
 
-/** "01:02:05" for 3725 seconds, and zeros for what is over. All hours are written, also those beyond 99. */
-export function countdownLabel(seconds: number) {
-  const left = Math.max(0, Math.floor(seconds));
-  const parts = [Math.floor(left / 3600), Math.floor(left / 60) % 60, left % 60];
-  return parts.map((part) => String(part).padStart(2, '0')).join(':');
-}
-
 /** An offer without an end hasn't passed. */
 export const isPast = (end: string | number | Date | undefined, now = serverNow()) =>
   (momentOf(end) ?? Infinity) <= now;

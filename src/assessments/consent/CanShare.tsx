@@ -27,7 +27,7 @@ export default function CanShare() {
   return (
     <AppScreenContainer>
       <AppHeader hideBorder />
-      {scale ? <Choice scale={scale} /> : <UnknownScale />}
+      {scale ? <Choice scale={scale} /> : <UnknownScale namesPage />}
     </AppScreenContainer>
   );
 }

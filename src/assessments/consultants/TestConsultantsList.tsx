@@ -18,12 +18,12 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 
 /** When somebody has time next. Those without a free time come last. */
-function startOf({ nearestIdleTime, isScheduleV3 }: ConsultantRecord) {
-  const start = nearestIdleTime && readSlot(nearestIdleTime, isScheduleV3)?.start.getTime();
+function startOf({ nearestIdleTime }: ConsultantRecord) {
+  const start = nearestIdleTime && readSlot(nearestIdleTime)?.start.getTime();
   return start || Infinity;
 }
 
-// Two without a free time are equal; their difference is no number.
+// Two without a free time are equal, but their difference is NaN.
 const bySlot = (one: ConsultantRecord, other: ConsultantRecord) => startOf(one) - startOf(other) || 0;
 
 /** Whom to talk to after a measure, from edge to edge. Where nobody can be found, nothing stands there. */

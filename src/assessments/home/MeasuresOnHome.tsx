@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
-import { type HomeSectionProps } from '@/home';
 import { across, down } from '@/foundation/look';
+import { type HomeSectionProps } from '@/shared/home-section';
 import { MeasuresSection } from '../measures/MeasuresSection';
 
 /** The measures of mental health on the home. */

@@ -3,7 +3,8 @@ import { useRtl } from '@/foundation/language';
 import { height } from '@/foundation/sizing';
 import { AppToolTip } from '@/ui-kit/button/AppToolTip';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
-import { outline, shareTray } from '@/ui-kit/icons/draw';
+import { outline } from '@/ui-kit/icons/draw';
+import { shareTray } from '@/ui-kit/icons/shapes';
 import { useSharing } from '@/ui-kit/rows/CopyButton';
 
 interface ShareActionProps {

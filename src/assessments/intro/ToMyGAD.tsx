@@ -48,13 +48,13 @@ export default function ToMyGAD() {
     return (
       <AppScreenContainer>
         <AppHeader title={title} />
-        <UnknownScale />
+        <UnknownScale namesPage={!title} />
       </AppScreenContainer>
     );
   }
 
   const start = () => {
-    // The questions are fetched only now, and this screen would be gone.
+    // The questions are fetched only now. Offline they wouldn't come, and this screen would be gone.
     if (!isConnected) return problem.open();
     // Two quick taps begin it once.
     if (!navigation.isFocused()) return;

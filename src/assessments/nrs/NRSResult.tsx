@@ -3,6 +3,7 @@ import { useLang, useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { useReplaceThis, useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
 import { width } from '@/foundation/sizing';
+import { useReportedHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { HelpLineRows } from '@/shared/HelpLineRows';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
@@ -64,9 +65,10 @@ export default function NRSResult() {
 function NpdInvitation() {
   const rtl = useRtl();
   const replaceThis = useReplaceThis();
+  const reportHeight = useReportedHeight('invitationHeight');
   return (
     <Touchable activeOpacity={0.8} onPress={() => replaceThis('toMyGAD', scaleIntro('npd'))}>
-      <Row alignItems="center" variant="Blue03" style={styles.invitation}>
+      <Row alignItems="center" variant="Blue03" onLayout={reportHeight} style={styles.invitation}>
         <VariantView variant="BlueBase" style={styles.picture}>
           <AppIcon icon={npdIcon} size={32} />
         </VariantView>

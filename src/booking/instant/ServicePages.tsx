@@ -10,7 +10,8 @@ import { amountText } from '@/foundation/text';
 import { useColors } from '@/foundation/theme';
 import { type AppSettings, type InstantServiceType } from '@/server/account';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { clockHands, gray, outline, ring } from '@/ui-kit/icons/draw';
+import { gray, outline } from '@/ui-kit/icons/draw';
+import { clock } from '@/ui-kit/icons/shapes';
 import { sarIcon } from '@/ui-kit/icons/money';
 import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -98,7 +99,7 @@ const PageTitle = ({ children }: { children: string }) => (
   </AppText>
 );
 
-const clockIcon = outline(`${ring}${clockHands}`, { color: gray });
+const clockIcon = outline(clock, { color: gray });
 
 const { Psychological_Consultation } = NewTag;
 
@@ -106,7 +107,7 @@ const { Psychological_Consultation } = NewTag;
 const isMarked = (tag: string, chosen: string | undefined) =>
   tag === chosen || (tag === Psychological_Consultation && isSpecialist(chosen));
 
-/** Others step back once one is chosen; on the second page that is one of the kinds. */
+/** Once one card is chosen, the others turn pale. On the second page only kinds of specialist count. */
 const isActive = (tag: string, chosen: string | undefined) => {
   const isParent = tag === Psychological_Consultation || isGeneral(tag);
   return isMarked(tag, chosen) || (isParent ? !chosen : chosen === Psychological_Consultation);

@@ -19,7 +19,8 @@ import { chooseVariant, variantsInTurn } from '@/server/experiments';
 import { savePatient } from '@/server/patient';
 import { TourStop } from '@/shared/tour/TourStop';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
-import { clockHands, outline, ring } from '@/ui-kit/icons/draw';
+import { outline } from '@/ui-kit/icons/draw';
+import { clock } from '@/ui-kit/icons/shapes';
 import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
 import { Page, PageRow } from '@/ui-kit/pages/PageRow';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
@@ -29,16 +30,16 @@ import { ClinicCard, ClinicCardSkelton } from './ClinicCard';
 import { PrimaryClinicHOC, SecondaryClinicHOC } from './ClinicList';
 import { listOfMainClinic, listOfSubClinic, useLinkedClinic, useMainClinicChoice } from './use-clinic-choice';
 
-const instantIcon = outline(`${ring}${clockHands}`, { color: '#FFFFFF' });
+const instantIcon = outline(clock, { color: '#FFFFFF' });
 
 interface BookingOptionsListProps {
-  /** Opens the host's word that there is no connection. */
+  /** Opens the host's message that there is no connection. */
   setErrorModal: (state: { show: boolean; visible: boolean }) => void;
   /** Opens the screen for instant sessions. */
   setShowInstantConsultModal: (show: boolean) => void;
   /** Another screen has sent the patient here for an instant session. */
   isInstantWanted?: boolean;
-  /** That has been followed. */
+  /** Called once that screen has been opened. */
   onInstantOpened?: () => void;
 }
 
@@ -68,7 +69,7 @@ export default function BookingOptionsList(props: BookingOptionsListProps) {
 
   const { isBigScreen, screenWidth } = useIsBigScreen();
   const cell = { width: isBigScreen ? (screenWidth - width(48)) / 2 : ('100%' as const) };
-  // Without a connection they may not come for long.
+  // Without a connection the clinics may not come for a long time, so nothing keeps their places.
   if (clinics.isLoading && !clinics.isPaused) {
     return (
       <Row style={styles.cells}>

@@ -1,4 +1,5 @@
 import { useRouteParams } from '@/foundation/navigation/hooks';
+import { strings } from '@/foundation/strings';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { SecondaryClinicHOC } from './ClinicList';
@@ -9,7 +10,7 @@ export default function SubClinic() {
   const choice = useSubClinicChoice(mainClinicId);
   return (
     <AppScreenContainer>
-      <AppHeader title={clinicTitle} />
+      <AppHeader title={clinicTitle || strings.ScheduledAppointment} />
       <SecondaryClinicHOC {...choice} mainClinicId={mainClinicId} subClinicCount={subClinicCount} />
     </AppScreenContainer>
   );

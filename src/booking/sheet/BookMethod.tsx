@@ -22,7 +22,8 @@ import { insuredShare, sessionPrice } from '@/shared/price/session-price';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { clockHands, outline, ring, shield } from '@/ui-kit/icons/draw';
+import { outline, shield } from '@/ui-kit/icons/draw';
+import { clock } from '@/ui-kit/icons/shapes';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { type useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -148,7 +149,10 @@ type InsuranceOffer = {
   ask: () => void;
 };
 
-/** What a patient with a policy pays here. The insurer may take minutes to answer, so the offer is there before. */
+/**
+ * What a patient with a policy pays here. The insurer may take minutes to answer, so the offer is shown
+ * before that.
+ */
 export function useInsuranceOffer(
   consultant: ConsultantProfile,
   isWanted: boolean,
@@ -175,7 +179,7 @@ export function useInsuranceOffer(
   const isAsked = isEnabled && [policies, services].some(({ data, isFetching }) => !data && isFetching);
   if (!isInsured) return { isAsked };
 
-  // The list stands alone or under a name. Whatever else the server says excludes nobody.
+  // The reply is the list itself, or holds it as `data`. Any other reply excludes nobody.
   const list = asRecord(services.data).data ?? services.data;
   const hasNoService = Array.isArray(list) && !list.length;
   const price = sessionPrice(consultant.costValue, MINUTES);
@@ -211,7 +215,7 @@ export function useInsuranceOffer(
   return { isAsked, offer };
 }
 
-const clockIcon = outline(`${ring}${clockHands}`);
+const clockIcon = outline(clock);
 const shieldIcon = outline(shield);
 
 const IconTile = ({ icon, variant }: { icon: string; variant: ColorName }) => (
@@ -222,14 +226,17 @@ const IconTile = ({ icon, variant }: { icon: string; variant: ColorName }) => (
 
 export interface SelectBookModalProps {
   sheet: ReturnType<typeof useSheet>;
-  /** Follow once the sheet has gone. */
+  /** Both are called once the sheet has gone. */
   onBookInstant: () => void;
   onBookSchedule: () => void;
 }
 
 const kinds = ['instant', 'schedule'] as const;
 
-/** Whether a session begins now, with a specialist who is free, or at a chosen time. */
+/**
+ * Whether a session begins now, with a specialist who is free, or at a chosen time.
+ * @deprecated Nothing uses it; take `ConsultModal`.
+ */
 export function SelectBookModal({ sheet, onBookInstant, onBookSchedule }: SelectBookModalProps) {
   const [chosen, setChosen] = useState<(typeof kinds)[number]>();
   const book = () => sheet.close(chosen === 'instant' ? onBookInstant : onBookSchedule);

@@ -5,6 +5,7 @@ import { useRtl } from '@/foundation/language';
 import { across, corner, down, TOUCH } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { sessionLength } from '@/foundation/text';
 import { useColors } from '@/foundation/theme';
 import { FadeIn } from '@/platform/motion';
 import { getDiscountLabel, type SessionDuration, type SessionPackage } from '@/server/consultants';
@@ -14,7 +15,8 @@ import { type FreeTimes } from '@/shared/calendar/free-times';
 import { smallCrownIcon } from '@/shared/consultant-card/card-icons';
 import { PaymentMethods } from '@/shared/payment-marks/PaymentMethods';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { bubble, outline, ring } from '@/ui-kit/icons/draw';
+import { outline, ring } from '@/ui-kit/icons/draw';
+import { writtenBubble } from '@/ui-kit/icons/shapes';
 import { informationIcon } from '@/ui-kit/icons/marks';
 import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
@@ -25,7 +27,7 @@ import { type BookingKind, type useChoices } from './choices';
 
 type Choices = ReturnType<typeof useChoices>;
 
-/** Stands in for what can't go on without the lengths and packages. */
+/** Takes the place of a page as long as the lengths and packages are missing. */
 function MissingChoices({ choices }: { choices: Choices }) {
   const { isFailed, isOffline, retry } = choices;
   return isFailed || isOffline ? <LoadProblem isOffline={isOffline} onRetry={retry} /> : <AppLoading />;
@@ -47,7 +49,7 @@ export function ChoicePage({ choices, isSingle }: ChoicePageProps) {
         <DurationList durations={choices.durations} chosen={duration} onChoose={setDuration} />
         {isSingle ? null : <PackagesList {...choices} />}
       </View>
-      {/* Fixed to the foot of a small phone, these two would cover the package that was just chosen. */}
+      {/* At the foot of a small phone these two would cover the package that was just chosen. */}
       {selectedPackage && selectedPackage.numberOfAppointments !== 1 ? <PaymentHint /> : null}
       <View style={styles.marks}>
         <PaymentMethods withTamara />
@@ -83,14 +85,14 @@ const clock = (hand: string) => outline(`${ring}M12 12V6.75M12 12${hand}`);
 const icon60Minutes = clock('V8.5');
 const icon45Minutes = clock('H7.5');
 const icon30Minutes = clock('V16.5');
-const sessionsIcon = outline(`${bubble}M7.5 8.75h9M7.5 12.75h5.5`);
+const sessionsIcon = outline(writtenBubble);
 
 const icons: Record<number, string> = { 15: icon45Minutes, 45: icon45Minutes, 60: icon60Minutes };
 const RECOMMENDED = 45;
 
 const inOrder = (durations: SessionDuration[]) => durations.toSorted((a, b) => a.duration - b.duration);
 const isSame = (one: SessionDuration | undefined, other: SessionDuration) => one?._id === other._id;
-const textOf = ({ duration }: SessionDuration) => `${duration} ${strings.minutes}`;
+const textOf = ({ duration }: SessionDuration) => sessionLength(duration);
 
 /** How long the session lasts. */
 export function DurationList({ durations, chosen, onChoose }: DurationListProps) {
@@ -232,7 +234,7 @@ export function TimePage({ kind, choices, times }: TimePageProps) {
     return <MissingChoices choices={choices} />;
   }
   if (kind !== 'program' && !duration) {
-    // The length that the patient came with isn't one of this consultant's.
+    // This consultant doesn't offer the length that the patient came with.
     if (kind === 'usual') {
       return (
         <ScrollView contentContainerStyle={styles.lengths}>
@@ -269,7 +271,7 @@ const FreeSession = ({ duration }: { duration: SessionDuration | undefined }) =>
   <Row alignItems="center" justifyContent="center" style={styles.free}>
     <AppIcon icon={smallCrownIcon} size={20} />
     <AppText look="text" strong variant="BlueBase">
-      {`${strings.includedInPlus} • ${duration?.duration} ${strings.minutes}`}
+      {[strings.includedInPlus, sessionLength(duration?.duration)].filter(Boolean).join(' • ')}
     </AppText>
   </Row>
 );

@@ -13,7 +13,7 @@ import { slotInServerTime } from '@/foundation/schedule';
 import { useAppDispatch } from '@/foundation/store';
 import { hideSnakBars, showSnakBars } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
-import { amountText } from '@/foundation/text';
+import { amountText, sessionLength } from '@/foundation/text';
 import { useProgramConsultantsContext } from '@/programs/consultants/program-consultants-context';
 import { useNoLoginUser } from '@/server/account';
 import { type SessionDuration, useGetDurations } from '@/server/consultants';
@@ -93,7 +93,7 @@ function useHiddenSnackBars(isHidden: boolean) {
   }, [isHidden, dispatch]);
 }
 
-/** What the offer of a plan names isn't sold any more: the patient chooses as for any other session. */
+/** Whether the package or length of a plan's offer isn't sold any more: the patient then chooses as usual. */
 function useIsPlanGone(route: ConsultantProfileParams) {
   const { isFromTreatmeentPlan, discountAppointmentsDuration, packageId } = route;
   const { data: packages } = useConsultantProfileContext().packages;
@@ -158,7 +158,7 @@ function BookingSheet({ route, sheet, translateY, kind, isFromFlowB, onClose }: 
   const [wanted, setPage] = useState<SheetPage>(isFromFlowB ? 'times' : 'choices');
   const at = Math.max(0, pages.indexOf(wanted));
   const page = pages[at]!;
-  // Each step counts, also the last one: under the sign-in of a guest the sheet stays.
+  // Every step is counted, even the last one, because the sheet stays open while a guest signs in.
   const [steps, setSteps] = useState(0);
   const isTurning = useTurning(steps);
 
@@ -185,7 +185,7 @@ function BookingSheet({ route, sheet, translateY, kind, isFromFlowB, onClose }: 
     setSteps(steps + 1);
     if (page === 'choices') return setPage('times');
 
-    // Under the sign-in of a guest the sheet stays, with all that was chosen, and a program is read anew first.
+    // The sheet stays open, with all that was chosen, while a guest signs in or a program is read again.
     if (!isGuest && !isProgram) onClose(true);
     host.goToPaymentScreen(profile.consultant?.speciality);
     if (kind === 'program' || !profile.consultant || !duration || !selectedPackage || !slot) return;
@@ -240,7 +240,7 @@ function BookingSheet({ route, sheet, translateY, kind, isFromFlowB, onClose }: 
   );
 }
 
-/** Checkout has come back because the time is taken: the times are loaded anew. */
+/** Checkout has come back because the time is taken: the times are loaded again. */
 function useLostTime(isLost: boolean, onLost: () => void) {
   const navigation = useNavigation();
   const react = useEffectEvent(() => {
@@ -291,7 +291,7 @@ function PriceSummary({ price, duration, isMemberPrice }: PriceSummaryProps) {
         </Row>
       ) : null}
       <AppText look="note" variant="GrayBase">
-        {duration ? `${duration.duration} ${strings.minutes}${price ? ` • ${strings.beforeVat}` : ''}` : ''}
+        {duration ? `${sessionLength(duration.duration)}${price ? ` • ${strings.beforeVat}` : ''}` : ''}
       </AppText>
     </View>
   );

@@ -185,7 +185,10 @@ function useBookNow(footer: ProfileFooterProps) {
   };
 }
 
-/** Whether others are refused. Whom the service has found for a session that moves takes its patient in any case. */
+/**
+ * Whether the consultant takes former patients only. One who is found for a session that moves takes its
+ * patient in any case.
+ */
 function isForFormer(consultant: ConsultantProfile, route: ConsultantProfileParams) {
   const isOffered = route.isTransferred && !route.isTransferredOtherConsultant;
   return consultant.allowOnlyOldPatientsBooking && !isOffered;
@@ -194,7 +197,7 @@ function isForFormer(consultant: ConsultantProfile, route: ConsultantProfilePara
 /** Milliseconds for which a press waits to hear whether the patient is insured. */
 const PATIENCE = 3000;
 
-/** A step that what is still loading may change: it follows when that is known, and soon in any case. */
+/** Delays a step until everything that may change it has loaded, but not for long. */
 function useOnceKnown(isKnown: boolean, step: () => void) {
   const [isWaiting, setIsWaiting] = useState(false);
   const delay = isKnown ? 0 : PATIENCE;
@@ -232,12 +235,12 @@ function useFormerPatient({ id, allowOnlyOldPatientsBooking }: ConsultantProfile
 function NextTime({ consultant, route }: Pick<ProfileFooterProps, 'consultant' | 'route'>) {
   const isArabic = useRtl();
   const [openedAt] = useState(Date.now);
-  const { nearestIdleTime: nearest, isScheduleV3 } = consultant;
+  const { nearestIdleTime: nearest } = consultant;
   const isRestricted = isForFormer(consultant, route);
-  const start = nearest && readSlot(nearest, isScheduleV3)?.start;
+  const start = nearest && readSlot(nearest)?.start;
   const textOf = () => {
     if (isRestricted) return strings.onlyFormerPatients;
-    const time = getNearestIdleTime(nearest, isScheduleV3, isArabic);
+    const time = getNearestIdleTime(nearest, isArabic);
     return start ? `${strings.availability}: ${time}` : time;
   };
   // A record from the cache may name a time that has passed, until the new one is here.
@@ -279,10 +282,10 @@ function Price({ consultant, route }: PriceProps) {
     );
   }
   const usual = organizationId ? consultant.employeeCost : consultant.cost;
-  // The sheet takes nothing off for members here either.
+  // Members get no discount on these prices, neither here nor in the booking sheet.
   const hasOtherPrice = organizationId || consultant.canOffer50PercentDiscount;
   const ofMember = hasOtherPrice ? null : consultant.halvioPlusCost;
-  // It is missing: checkout says so, too.
+  // Nothing is shown in place of a missing price. Checkout says that it is missing.
   if (!usual) return <View style={styles.price} />;
   return (
     <View style={styles.price}>

@@ -22,7 +22,7 @@ import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { usePageTitle } from '@/ui-kit/screen/use-page-title';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
-import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
+import { SuccessNews } from '@/ui-kit/states/SuccessNews';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -114,7 +114,7 @@ function useNoWayBack() {
   });
 }
 
-/** It worked: what did, and what it cost. */
+/** Says what has worked, and what it cost. */
 function IconContainer({ params }: { params: BookingSuccessParams }) {
   const kind = kindOf(params);
   const paid = amountPaid(params);
@@ -122,22 +122,15 @@ function IconContainer({ params }: { params: BookingSuccessParams }) {
     kind === 'laboratory' ? strings.doneSuccess : params.title || strings.SessionBooked_HopeYouAreWell;
   usePageTitle(title);
   return (
-    <View style={styles.block}>
-      <SuccessLottie size={height(180)} />
-      <AppText
-        accessibilityRole="header"
-        aria-level={1}
-        look={kind === 'refund' ? 'subject' : 'headline'}
-        textAlign="center"
-        style={styles.title}
-      >
-        {title}
-      </AppText>
-      {params.subtitle ? (
-        <AppText look="text" variant="GrayBase" textAlign="center" style={styles.title}>
-          {params.subtitle}
-        </AppText>
-      ) : null}
+    <SuccessNews
+      namesPage
+      title={title}
+      text={params.subtitle}
+      variant="GrayBase"
+      look={kind === 'refund' ? 'subject' : 'headline'}
+      size={height(180)}
+      style={styles.news}
+    >
       {paid > 0 ? (
         <Row alignItems="center" style={styles.paid}>
           <AppText look="text" variant="GrayBase">
@@ -149,7 +142,7 @@ function IconContainer({ params }: { params: BookingSuccessParams }) {
           </AppText>
         </Row>
       ) : null}
-    </View>
+    </SuccessNews>
   );
 }
 
@@ -241,8 +234,7 @@ function Footer({ params, addToCalendar, canAddToCalendar }: FooterProps) {
 const styles = StyleSheet.create({
   contents: { ...phoneWidth, flexGrow: 1, gap: down.far, padding: across.edge },
   middle: { justifyContent: 'center' },
-  block: { alignItems: 'center', gap: down.close },
-  title: { width: '90%' },
+  news: { paddingHorizontal: '5%' },
   paid: { gap: across.tight, flexWrap: 'wrap', justifyContent: 'center' },
   box: { borderWidth: 1, borderRadius: corner.box, padding: across.edge, gap: down.edge },
   row: { gap: across.edge },

@@ -4,7 +4,7 @@ import { height, phoneWidth, width } from '@/foundation/sizing';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { companyName, type CompanyRecord, useCompanies, useHalvioBusinessRates } from '@/server/business';
-import { pictureAddress } from '@/server/consultants/addresses';
+import { pictureAddress } from '@/server/consultants/picture-address';
 import { useGuestStep } from '@/shared/guest-step';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
@@ -35,7 +35,7 @@ export default function HalvioBusinessRedeem() {
     async () => void (await Promise.all([rates.refetch(), companies.refetch()])),
   );
   const verification = useSheet<CompanySelection>();
-  // Guests see this page too. Whoever signs in goes on with the company that they have chosen.
+  // Guests see this page too. After signing in they go on with the company that they have chosen.
   const verify = useGuestStep(verification.open);
 
   const areRatesLoading = rates.isLoading && !rates.isPaused;
@@ -84,7 +84,10 @@ export default function HalvioBusinessRedeem() {
 
 interface CompaniesProps {
   companies: ReturnType<typeof useCompanies>;
-  /** Something above the companies may still push them down, under the finger of whoever is about to choose. */
+  /**
+   * Something above the companies may still push them down, under the finger of a patient who is about to
+   * choose.
+   */
   isLoading: boolean;
   onChoose: (company: CompanySelection) => void;
 }

@@ -10,7 +10,7 @@ import { FadeIn } from '@/platform/motion';
 import { useAppSettings } from '@/server/account';
 import { localText } from '@/server/app-types';
 import { type CompanyRecord, useCompanies } from '@/server/business';
-import { pictureAddress } from '@/server/consultants/addresses';
+import { pictureAddress } from '@/server/consultants/picture-address';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -104,7 +104,7 @@ const NewHalvioBusinessBannerShimmer = () => (
   </VariantView>
 );
 
-/** By which neighbouring logos lie over each other. */
+/** How far neighbouring logos lie over each other. */
 const OVERLAP = width(11);
 
 const styles = StyleSheet.create({

@@ -1,57 +1,35 @@
-import { hiddenFromRecordings } from '@/foundation/analytics';
-import { useTimer } from '@/foundation/here';
-import { locked } from '@/foundation/locked';
 import { type FamilyMemberRecord, store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useDeleteFamilyMember } from '@/server/family';
 import { failureTeller } from '@/shared/tell-failure';
-import { ButtonPair } from '@/ui-kit/button/ButtonPair';
-import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
-import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
-import { useSheet } from '@/ui-kit/sheets/use-sheet';
-import { AppText } from '@/ui-kit/text/AppText';
+import { ConfirmSheet } from '@/ui-kit/sheets/ConfirmSheet';
+import { type SheetState } from '@/ui-kit/sheets/Sheet';
+import { type useSheet } from '@/ui-kit/sheets/use-sheet';
 
-/** Milliseconds in which the question slides out before the answer comes up. */
-const SLIDE = 400;
+interface DeleteFamilyMemberModalProps {
+  /** Of `useSheet`, opened with the member. */
+  state: SheetState<FamilyMemberRecord> & Pick<ReturnType<typeof useSheet>, 'close'>;
+}
 
 /** Asks before somebody goes from the family list. */
-export function DeleteFamilyMemberModal({ state }: { state: SheetState<FamilyMemberRecord> }) {
+export function DeleteFamilyMemberModal({ state }: DeleteFamilyMemberModalProps) {
   const deletion = useDeleteFamilyMember();
-  const problem = useSheet<string>();
-  const timer = useTimer();
-  const remove = async () => {
-    const show = (text: string) => {
-      state.onClose();
-      timer.start(() => problem.open(text), SLIDE);
-    };
-    if (!store.getState().network.isConnected) return show(strings.makeSureYourConnected);
-    const fail = failureTeller(strings.memberNotDeleted, show);
+  const remove = async (show: (problem: string) => void) => {
+    // The question makes room for the answer.
+    const tell = (problem: string) => state.close(() => show(problem));
+    if (!store.getState().network.isConnected) return tell(strings.makeSureYourConnected);
+    const fail = failureTeller(strings.memberNotDeleted, tell);
     await deletion.mutateAsync(state.value!._id).then(state.onClose, fail);
   };
   return (
-    <>
-      <Sheet
-        state={state}
-        title={strings.deleteFamilyMember}
-        isBusy={deletion.isLoading}
-        action={
-          <ButtonPair
-            first={{ btnText: strings.cancel, onPress: state.onClose }}
-            second={{
-              kind: 'destructive',
-              btnText: strings.delete,
-              onPress: () => void locked('family member', remove),
-            }}
-          />
-        }
-      >
-        {({ name }) => (
-          <AppText {...hiddenFromRecordings} look="body" textAlign="center">
-            {strings.sureDeleteFamilyMember(name)}
-          </AppText>
-        )}
-      </Sheet>
-      <ErrorWindow state={problem} />
-    </>
+    <ConfirmSheet
+      state={state}
+      title={strings.deleteFamilyMember}
+      confirmText={strings.delete}
+      lock="family member"
+      onConfirm={remove}
+    >
+      {strings.sureDeleteFamilyMember(state.value?.name ?? '')}
+    </ConfirmSheet>
   );
 }

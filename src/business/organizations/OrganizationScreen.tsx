@@ -6,7 +6,7 @@ import { strings } from '@/foundation/strings';
 import { hasWords } from '@/foundation/text';
 import { useColors } from '@/foundation/theme';
 import { type OrganizationRecord, useOrganizations } from '@/server/business';
-import { pictureAddress } from '@/server/consultants/addresses';
+import { pictureAddress } from '@/server/consultants/picture-address';
 import { extendResult } from '@/server/query';
 import { useGuestStep } from '@/shared/guest-step';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
@@ -75,7 +75,7 @@ function HalvioOrganizationsList({ search, onPress }: HalvioOrganizationsListPro
       renderItem={({ item }) => <HalvioOragnizationCard item={item} onPress={() => onPress(item)} />}
       placeholder={<LoadingOrganizations columns={columns} />}
       problem={{ title: strings.organizationsNotLoaded }}
-      // What to do then stands above the list.
+      // What to do when none is found stands above the list.
       empty={null}
       lineStyle={styles.line}
       contentContainerStyle={styles.list}

@@ -1,4 +1,5 @@
-import { envelope, gray, outline, red } from '@/ui-kit/icons/draw';
+import { gray, outline, red } from '@/ui-kit/icons/draw';
+import { envelope } from '@/ui-kit/icons/shapes';
 
 export const validEmailIcon = outline(envelope, { color: gray });
 export const unValidEmailIcon = outline(envelope, { color: red });

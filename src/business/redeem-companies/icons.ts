@@ -1,4 +1,5 @@
-import { box, circle, envelope, gray, outline, star } from '@/ui-kit/icons/draw';
+import { box, circle, gray, outline } from '@/ui-kit/icons/draw';
+import { briefcase, envelope, star } from '@/ui-kit/icons/shapes';
 
 export const emailMethodIcon = outline(envelope);
 export const codeMethodIcon = outline(star);
@@ -11,7 +12,4 @@ export const twoPeopleIcon = outline(
   `${frame}${circle(9.75, 9.5, 2.25)}M5.75 16.75a4 3.75 0 0 1 8 0M14.5 7.5a2.25 2.25 0 0 1 0 4M16.25 13.6a3.9 3.9 0 0 1 2 3.15`,
   { color: gray },
 );
-export const briefcaseIcon = outline(
-  `${box(2.75, 7.25, 18.5, 13, 3)}M8.25 7.25V6a2.25 2.25 0 0 1 2.25-2.25h3A2.25 2.25 0 0 1 15.75 6v1.25M2.75 12.5c5.9 2.6 12.6 2.6 18.5 0M12 13.25v2.5`,
-  { color: gray },
-);
+export const briefcaseIcon = outline(briefcase, { color: gray });

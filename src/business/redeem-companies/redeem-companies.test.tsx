@@ -68,7 +68,7 @@ test('a code whose answer got lost is sent again at once; after an accepted one 
   await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
   await service.fail({ path: '/portal/api/employee', status: 500, times: 1 });
   await press(strings.validate);
-  await screen.findByText(strings.someThingWentWrong);
+  await screen.findByText(strings.notConfirmed);
   await press(strings.validate);
   await field(strings.companyCode);
   expect(await service.requests(CHECK)).toHaveLength(2);

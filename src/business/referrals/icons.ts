@@ -1,9 +1,7 @@
-import { blue, box, calendar, circle, outline, picture } from '@/ui-kit/icons/draw';
+import { blue, box, circle, outline, picture } from '@/ui-kit/icons/draw';
+import { calendar, newPerson } from '@/ui-kit/icons/shapes';
 
-export const signUpIcon = outline(
-  `${circle(9.75, 7.25, 3.75)}M2.75 20.5a7 6.5 0 0 1 14 0M19 8v5.5M16.25 10.75h5.5`,
-  { color: blue },
-);
+export const signUpIcon = outline(newPerson, { color: blue });
 export const bookIcon = outline(
   `${calendar}M7 13.25l1 1 1.75-1.75M12.5 13.5H17M7 17.25l1 1 1.75-1.75M12.5 17.5H17`,
   {

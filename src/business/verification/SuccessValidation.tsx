@@ -15,7 +15,6 @@ const SHEET_GONE = 500;
 interface SuccessValidationProps {
   currentCompany?: { id: string; name: string };
   currentOrganization?: Pick<OrganizationRecord, '_id' | 'name'>;
-  /** Closes the sheet. */
   onClose: () => void;
 }
 
@@ -46,7 +45,7 @@ export function SuccessValidation({ currentCompany, currentOrganization, onClose
   ];
   return (
     <View style={styles.page}>
-      <View role="status" style={styles.contents}>
+      <View role="status" aria-live="polite" style={styles.contents}>
         <SuccessLottie />
         <FadeIn delay={950} duration={600}>
           <AppText look="body" strong textAlign="center">

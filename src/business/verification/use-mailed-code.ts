@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { locked, useLocked } from '@/foundation/locked';
 import { strings } from '@/foundation/strings';
-import { errorText, isUncertain } from '@/server/failures';
+import { errorText, isUncertain, writeErrorText } from '@/server/failures';
 import { useCheck } from './use-check';
 
 /** A code works once. After a reply that got lost it may be used up, and only a new one is sure to help. */
 class CodeInDoubt extends Error {}
 
 const problemOf = (failure: unknown) =>
-  failure instanceof CodeInDoubt ? strings.codeMayBeUsedUp : errorText(failure);
+  failure instanceof CodeInDoubt ? strings.codeMayBeUsedUp : writeErrorText(failure);
 
 /** For the step that checks a code from an e-mail, and can have a new one sent. */
 export function useMailedCode(name: string, sendAgain: () => Promise<unknown>) {

@@ -1,6 +1,7 @@
 import { strings } from '@/foundation/strings';
 import { systemCalls } from '@/platform/system-calls';
-import { bell, blue, outline } from '@/ui-kit/icons/draw';
+import { blue, outline } from '@/ui-kit/icons/draw';
+import { bell } from '@/ui-kit/icons/shapes';
 import { PermissionWindow } from '@/ui-kit/sheets/PermissionWindow';
 
 const bellIcon = outline(bell, { color: blue });

@@ -14,7 +14,8 @@ import { startTask, stopTask, type TaskNotice } from '@/platform/background-task
 import { useKeepAwake } from '@/platform/keep-awake';
 import { NotifService } from '@/server/notifications';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { handset, outline } from '@/ui-kit/icons/draw';
+import { outline } from '@/ui-kit/icons/draw';
+import { handset } from '@/ui-kit/icons/shapes';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';

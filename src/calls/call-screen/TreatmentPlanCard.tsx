@@ -5,6 +5,7 @@ import { across, corner, down, TOUCH } from '@/foundation/look';
 import { phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { requestTreatmentPlan } from '@/server/chat';
+import { isUncertain } from '@/server/failures';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
@@ -28,14 +29,14 @@ function Card({ hide }: { hide: () => void }) {
   const appointmentId = useCallAppointment()?._id;
   const [isAsking, setIsAsking] = useState(false);
   const success = useSheet();
-  const problem = useSheet();
+  const problem = useSheet<string>();
 
   const ask = async () => {
     if (isAsking || !appointmentId) return;
     setIsAsking(true);
     await requestTreatmentPlan(appointmentId).then(
       () => success.open(),
-      () => problem.open(),
+      (failure) => problem.open(isUncertain(failure) ? strings.notConfirmed : strings.someThingWentWrong),
     );
     setIsAsking(false);
   };
@@ -84,7 +85,7 @@ function Card({ hide }: { hide: () => void }) {
       >
         <SheetMessage>{strings.requestSuccessfullySent}</SheetMessage>
       </Sheet>
-      <ErrorWindow state={problem} message={strings.someThingWentWrong} />
+      <ErrorWindow state={problem} />
     </View>
   );
 }

@@ -3,18 +3,18 @@ import Animated from 'react-native-reanimated';
 import { useColors } from '@/foundation/theme';
 import { width } from '@/foundation/sizing';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { outline } from '@/ui-kit/icons/draw';
+import { outline, toRight } from '@/ui-kit/icons/draw';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { type Drag } from './use-drag';
 
-const toRight = outline('M9.25 5.75L15.5 12l-6.25 6.25', { color: 'white' });
+const onward = outline(toRight, { color: 'white' });
 
 interface DragHandleProps {
   drag: Drag;
   /** What the card says, for those who only hear the handle. */
   label: string;
   iconSize: number;
-  /** Of the card. */
+  /** The radius of the card's corners. */
   corner: number;
 }
 
@@ -35,7 +35,7 @@ export function DragHandle({ drag, label, iconSize, corner }: DragHandleProps) {
         onPress={drag.unlessDragged(drag.comeBack)}
         style={styles.press}
       >
-        <AppIcon icon={toRight} size={iconSize} />
+        <AppIcon icon={onward} size={iconSize} />
       </Touchable>
     </Animated.View>
   );

@@ -55,11 +55,14 @@ function OngoingAppointmentComponent({ appointment, route, drag }: OngoingAppoin
   const reportHeight = useReportedHeight('ongoingAppointmentHeight');
   const card = useOutOfReach(isOutOfSight(route.name));
   const track = useAudioBand();
-  const payFoot = useAppSelector((state) => state.snackBarStatus.payFootHeight);
+  const foot = useAppSelector(
+    ({ snackBarStatus }) =>
+      snackBarStatus[route.name === 'nrs-result' ? 'invitationHeight' : 'payFootHeight'],
+  );
   const place = {
     left: across.edge + left,
     right: across.edge + right,
-    bottom: bottomOn(route, bottom, track, payFoot),
+    bottom: bottomOn(route, bottom, track, foot),
   };
   return (
     <Animated.View

@@ -7,7 +7,7 @@ const above: [number, string[]][] = [
   [160, ['consultants-filter-screen']],
   [152, ['booking-success-screen', 'consultant-profile', 'done-successfully', 'share-with-community']],
   [120, ['giftedFromHalvio']],
-  [128, ['halvioPlus', 'halvio-plus-details', 'ZiriduTestScreen', 'nrs-result']],
+  [128, ['halvioPlus', 'halvio-plus-details', 'ZiriduTestScreen']],
   [100, ['program-details']],
   [96, ['instant-consultants-screen', 'mettingdetails', 'course-details', 'insurance-list-screen']],
   [
@@ -106,14 +106,14 @@ type Place = {
 export const isOnHome = ({ name, tab }: Place) => !name || (name === 'home-bottom-tabs' && !tab);
 
 /**
- * How far above the lower edge the card lies on a screen. `track` is the height of what shows a track there, `payFoot` that
- * of the pay button and the words below it.
+ * How far above the lower edge the card lies on a screen. `track` is the height of what shows a track there, `foot` that
+ * of what stands at the end of a screen whose words can take more lines.
  */
 export function bottomOn(
   { name: route, tab, isJoinedProgram }: Place,
   inset: number,
   track = 0,
-  payFoot = 0,
+  foot = 0,
 ): number {
   const shown = !route || withTrack.includes(route) ? track : 0;
   if (!route || route === 'home-bottom-tabs') {
@@ -121,7 +121,8 @@ export function bottomOn(
   }
   const out = hidden.get(route);
   if (out) return height(out);
-  if (route === 'payment-screen') return Math.max(height(128), payFoot + height(40)) + inset;
+  if (route === 'payment-screen') return Math.max(height(128), foot + height(40)) + inset;
+  if (route === 'nrs-result') return Math.max(height(128) + grown(128), foot + height(40)) + inset;
   const hasNoBar = isJoinedProgram && route === 'program-details';
   const points = (hasNoBar ? undefined : places.get(route)) ?? 8;
   return height(points) + grown(points) + inset + shown;

@@ -1,3 +1,4 @@
-import { handset, outline } from '@/ui-kit/icons/draw';
+import { outline } from '@/ui-kit/icons/draw';
+import { handset } from '@/ui-kit/icons/shapes';
 
 export const answerIcon = outline(handset, { color: 'white' });

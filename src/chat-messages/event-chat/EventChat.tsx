@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { type MessageRow } from '../list/message-rows';
 import { useEventChatContext, EventChatContext } from './event-chat-context';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { envConfig } from '@/foundation/env-config';
@@ -31,7 +32,6 @@ import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { MessagesListEmpty } from '../empty/MessagesListEmpty';
 import { helpIcon, mediaIcon, threeDotsIcon } from '../icons';
-import { type MessageRow } from '../list/list-types';
 import { MessageList } from '../list/MessageList';
 import { Message } from '../row/Message';
 import { VoicePlayerProvider } from '../voice/VoicePlayerProvider';
@@ -69,7 +69,8 @@ export function EventChatHOC({ eventId }: { eventId: string }) {
 }
 
 /**
- * Whether a host has removed the patient. That stays true until the chat is opened anew. The meeting ends by itself.
+ * Whether a host has removed the patient. That stays true until the chat is opened again. The meeting ends by
+ * itself.
  */
 function useIsFired(eventId: string) {
   const patientId = useUserId();

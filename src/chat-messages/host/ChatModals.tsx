@@ -10,7 +10,7 @@ import { type CurrentAppointment } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { AppointmentDetailsVerifyId, type SheetDocument } from '@/medical/documents';
 import { CaseStudyModal } from '@/patient-profile/case-study';
-import { ProgramOrEventRateModal, type Rated } from '@/programs/rating';
+import { ProgramOrEventRateModal, type Rated } from '@/shared/stars/ProgramOrEventRateModal';
 import { useWindowTurn } from '@/shared/window-queue/window-queue';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
@@ -171,7 +171,7 @@ function PlanRequestedModal() {
 }
 
 interface AppointmentTransferringModalProps {
-  /** Of the chat's appointment, as the servers report it. */
+  /** Whether the chat's appointment moves to another consultant, as the servers report it. */
   instantTransfer: boolean;
 }
 

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { type FlatList, StyleSheet } from 'react-native';
 import Animated, { useAnimatedScrollHandler } from 'react-native-reanimated';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
-import { FIRST_ROWS, justSent, type ListPlace, type MessageListProps, rowAt } from './list-types';
+import { FIRST_ROWS, justSent, type ListPlace, type MessageListProps, rowAt } from './message-rows';
 
 type ScrollReport = {
   contentOffset: { y: number };

@@ -19,7 +19,7 @@ import {
   rowAt,
   type ListPlace,
   type ScrollWatcher,
-} from './list-types';
+} from './message-rows';
 
 /**
  * The messages of a chat, from below upwards. The browser itself counts from the lower edge here, so that the wheel,

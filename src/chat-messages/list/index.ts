@@ -1,1 +1,1 @@
-export { FIRST_ROWS, type ListPlace, type MessageRow, type ScrollWatcher } from './list-types';
+export { FIRST_ROWS, type ListPlace, type MessageRow, type ScrollWatcher } from './message-rows';

@@ -2,7 +2,7 @@ import { useChatContext } from '@/chat';
 import { useState } from 'react';
 import { strings } from '@/foundation/strings';
 import { requestTreatmentPlan } from '@/server/chat';
-import { errorText } from '@/server/failures';
+import { writeErrorText } from '@/server/failures';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
@@ -56,7 +56,7 @@ function RequestPlan({ appointmentId }: { appointmentId?: string }) {
       await requestTreatmentPlan(appointmentId);
       setShowPlanRequestedModal(true);
     } catch (failure) {
-      problem.open(errorText(failure));
+      problem.open(writeErrorText(failure));
     } finally {
       setIsAsking(false);
     }

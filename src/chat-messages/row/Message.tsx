@@ -1,8 +1,8 @@
 import { type ComponentType, memo, type ReactNode, useState, useEffect } from 'react';
 import { useChatContext } from '@/chat';
+import { useIsInSaudiArabia } from '@/foundation/here';
 import { down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
-import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useAppSettings } from '@/server/account';
 import { asText } from '@/server/app-types';
@@ -102,9 +102,9 @@ const SessionOnly = ({ children }: { children: ReactNode }) =>
 
 /** The laboratory works in one country, and not at all times. */
 function LaboratoryOnly({ children }: { children: ReactNode }) {
-  const countryCode = useAppSelector((state) => state.auth.user?.user.countryCode);
+  const isInReach = useIsInSaudiArabia();
   const { data: settings } = useAppSettings();
-  return countryCode === '966' && settings?.enableZiridu ? <SessionOnly>{children}</SessionOnly> : null;
+  return isInReach && settings?.enableZiridu ? <SessionOnly>{children}</SessionOnly> : null;
 }
 
 const kinds = {
@@ -144,10 +144,10 @@ const isWithdrawnReport = ({ type, deleted }: Pick<ChatDisplayMessage, 'type' | 
 const isLaboratory = ({ type }: Pick<ChatDisplayMessage, 'type'>) =>
   isKnown(type) && kinds[type] === 'laboratory';
 
-/** Rows are drawn again while the patient scrolls; the list is fetched anew once for each. */
+/** Rows are drawn again while the patient scrolls; the list is fetched again once for each. */
 const known = new Set<string | undefined>();
 
-/** A medical report that is no longer there shows nothing, and the list of reports is fetched anew. */
+/** A medical report that is no longer there shows nothing, and the list of reports is fetched again. */
 function WithdrawnReport({ messageKey }: { messageKey?: string }) {
   useEffect(() => {
     if (known.has(messageKey)) return;

@@ -14,7 +14,7 @@ import { clipped } from '@/ui-kit/view/clipped';
 import { PlainView } from '@/ui-kit/view/Plain';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { pauseIcon, playIcon } from '../icons';
-import { barHeight } from './levels';
+import { barHeight } from './bars';
 import { type useVoiceNote } from './VoicePlayerProvider';
 
 interface VoiceTrackProps {
@@ -22,7 +22,7 @@ interface VoiceTrackProps {
   /** Seconds. */
   duration: number;
   note: ReturnType<typeof useVoiceNote>;
-  /** Of the bars, and of what lies under them. */
+  /** The colours of the bars and of what lies under them. */
   ink: ColorName;
   ground: ColorName;
   /** Where a finger holds the note, for the label beside it; nothing once it has let go. */

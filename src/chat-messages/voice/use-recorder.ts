@@ -5,13 +5,13 @@ import { type Recording, type RecordingReport, startRecording } from '@/platform
 import { dropFile } from '@/platform/files';
 import { guardPage } from '@/platform/window';
 import { isSessionEnding, watchSessionEnd } from '@/server/session/ending';
+import { barsOf } from './bars';
 import { keepRecording, keptRecording, useKeptRecording, type VoiceRecording } from './kept-recordings';
-import { barsOf } from './levels';
 
 /** Seconds. A shorter recording was a slip of the finger. */
 const SHORTEST = 0.5;
 
-/** So many bars fit beside the clock. */
+/** As many bars as fit beside the clock. */
 const LIVE = 46;
 
 /**

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { KSA_CODE } from '@/foundation/here';
 import { across, corner, down } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useUpdateChatAccessRequest } from '@/server/chat';
-import { errorText } from '@/server/failures';
+import { writeErrorText } from '@/server/failures';
 import { ChooseOtpMethodModal, internationalNumber } from '@/sign-in';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -16,8 +17,6 @@ import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { useConsentCode } from './use-consent-code';
 
-/** Codes for these numbers come as text messages; others may not get these. */
-const KSA_CODE = '966';
 /** The choice of the channel is still sliding out. */
 const AFTER_CHOICE = 300;
 
@@ -42,13 +41,14 @@ export function ChatAccessFirstPage(props: ChatAccessFirstPageProps) {
 
   const fail = (failure: unknown) => {
     onFailed();
-    problem.open(errorText(failure));
+    problem.open(writeErrorText(failure));
   };
   const onRefuse = () => {
     if (!isBusy) refusal.mutate({ ticketId, status: 'rejected' }, { onSuccess: onClose, onError: fail });
   };
   const onConfirm = (sendViaWhatsApp: boolean, hasChosen = false) => {
     if (isBusy) return;
+    // Saudi numbers get text messages; others may not.
     if (code.phone.countryCode !== KSA_CODE && !hasChosen) return setIsChoosing(true);
     code.send(sendViaWhatsApp, {
       onSuccess: onAccepted,

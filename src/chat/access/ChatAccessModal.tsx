@@ -49,8 +49,8 @@ function useWaitingTickets() {
 }
 
 /**
- * Asks the patient whether the support team may read a conversation. It comes again until there is an answer; only
- * where answering has failed may it wait until the screen is opened anew.
+ * Asks the patient whether the support team may read a conversation. It comes again until there is an answer;
+ * only where answering has failed may it wait until the patient comes back to the screen.
  */
 export function ChatAccessModal({ translateYModal }: { translateYModal: SharedValue<number> }) {
   const { ongoingCallHeaderHeight } = useCustomInsets();
@@ -59,7 +59,7 @@ export function ChatAccessModal({ translateYModal }: { translateYModal: SharedVa
   const sheet = useQueuedSheet<string>();
   const [postponed, setPostponed] = useState(NONE);
   const tickets = useWaitingTickets();
-  // However short the look at another screen was.
+  // Coming back from another screen, however soon, asks again about all of them.
   useWhenInFront(() => setPostponed(NONE));
 
   const askNext = useEffectEvent(() => {
@@ -162,15 +162,20 @@ const TICK = height(166);
 function ChatAccessSuccessPage({ page, onClose }: { page: number; onClose: () => void }) {
   return (
     <View style={styles.page}>
-      {/* It draws itself once, which is to be seen. */}
+      {/* It draws itself only once, so it waits until the patient can see it. */}
       <View style={styles.tick}>{page === 2 ? <SuccessLottie size={TICK} /> : null}</View>
-      <View style={styles.texts}>
-        <AppText look="headline" textAlign="center">
-          {strings.agreedSuccessfully}
-        </AppText>
-        <AppText look="note" variant="GrayBase" textAlign="center">
-          {strings.agreedSuccessfullyNote}
-        </AppText>
+      <View role="status" aria-live="polite" style={styles.texts}>
+        {/* A screen reader says what comes into it. */}
+        {page === 2 ? (
+          <>
+            <AppText accessibilityRole="header" look="headline" textAlign="center">
+              {strings.agreedSuccessfully}
+            </AppText>
+            <AppText look="note" variant="GrayBase" textAlign="center">
+              {strings.agreedSuccessfullyNote}
+            </AppText>
+          </>
+        ) : null}
       </View>
       <ActionButton btnText={strings.done2} onPress={onClose} />
     </View>

@@ -4,7 +4,7 @@ import { across, corner, down } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useVerifyCode } from '@/server/account';
-import { errorText } from '@/server/failures';
+import { writeErrorText } from '@/server/failures';
 import { checkErrorText, CODE_LENGTH, CodeBoxes, ErrorLine, Timer, useFocusWhenActive } from '@/sign-in';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -17,7 +17,7 @@ import { useConsentCode } from './use-consent-code';
 
 interface ChatAccessSecondPageProps {
   ticketId: string;
-  /** Of the pager. */
+  /** The page that the pager shows. */
   page: number;
   isWhatsapp: boolean;
   setIsWhatsapp: (isWhatsapp: boolean) => void;
@@ -64,7 +64,7 @@ export function ChatAccessSecondPage(props: ChatAccessSecondPageProps) {
       },
       onError: (failure) => {
         onFailed();
-        problem.open(errorText(failure));
+        problem.open(writeErrorText(failure));
       },
     });
 

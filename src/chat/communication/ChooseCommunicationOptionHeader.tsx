@@ -7,7 +7,7 @@ import { type CurrentAppointment, useAppDispatch } from '@/foundation/store';
 import { updateCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { strings } from '@/foundation/strings';
 import { upcomingAppointmentsKey, useSelectAccepetedMethod } from '@/server/appointments';
-import { errorText } from '@/server/failures';
+import { writeErrorText } from '@/server/failures';
 import { queryClient } from '@/server/query';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
@@ -42,7 +42,7 @@ function Choice({ appointment }: { appointment: CurrentAppointment }) {
         },
         onError: (failure) => {
           setAttempt((last) => last + 1);
-          problem.open(errorText(failure));
+          problem.open(writeErrorText(failure));
         },
       },
     );
@@ -62,7 +62,7 @@ interface CommunicateOptionsProps {
   isLoading: boolean;
 }
 
-/** Asks how the session is to be held. The first tap counts; draw it anew for another choice. */
+/** Asks how the session is to be held. The first tap counts; draw it again for another choice. */
 function CommunicateOptions({ handleSubmit, isLoading }: CommunicateOptionsProps) {
   const { appointment } = useChatContext();
   const [chosen, setChosen] = useState<AcceptedMethodValue>();

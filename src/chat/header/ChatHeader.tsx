@@ -10,7 +10,7 @@ import { height } from '@/foundation/sizing';
 import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { localText, textOf } from '@/server/app-types';
-import { errorText } from '@/server/failures';
+import { writeErrorText } from '@/server/failures';
 import { locked, useLocked } from '@/foundation/locked';
 import { useRequestRefund } from '@/server/support';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
@@ -94,7 +94,7 @@ export function ChatHeader() {
       <RefundModal state={refund} appointment={appointment} />
       <DeleteChatModal state={deletion} />
       <InfoWindow state={report.outcome} />
-      {/* Not before it is wanted: without a connection its code would fail to come, and take the chat along. */}
+      {/* Drawn only when needed: offline its code can't load, and the whole chat would fail with it. */}
       {report.identity.isWanted ? (
         <VerifyIdModal
           show={report.identity.show}
@@ -138,7 +138,7 @@ function Consultant({ name }: { name: string }) {
 /** Makes sure before all of the patient's own messages are deleted. */
 function DeleteChatModal({ state }: { state: ReturnType<typeof useSheet> }) {
   const { deleteChat, setShowErrorModalMessage } = useChatContext();
-  const start = () => void deleteChat().catch((failure) => setShowErrorModalMessage(errorText(failure)));
+  const start = () => void deleteChat().catch((failure) => setShowErrorModalMessage(writeErrorText(failure)));
   return (
     <Sheet
       state={state}
@@ -147,7 +147,7 @@ function DeleteChatModal({ state }: { state: ReturnType<typeof useSheet> }) {
         <ActionButton
           kind="destructive"
           btnText={strings.deleteChat}
-          // What is told of the outcome comes in a window of its own.
+          // A failure is told in a window of its own, which opens once this one has closed.
           onPress={() => state.close(start)}
         />
       }
@@ -190,7 +190,7 @@ function Content({ appointment, onClose }: { appointment: AppointmentRecord; onC
           {isDone
             ? strings.refundSuccessMessage
             : hasFailed
-              ? errorText(request.error)
+              ? writeErrorText(request.error)
               : strings.refundMessage3}
         </AppText>
       </View>

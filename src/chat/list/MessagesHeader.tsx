@@ -23,13 +23,13 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { atRest, follow, isBeyond, restOf, showsNotices } from './collapse';
+import { atRest, follow, isBeyond, restOf, showsNotices } from './bar-drag';
 
 interface MessagesHeaderProps extends Pick<HeaderBar, 'position' | 'rowHeight'> {
   setShow: (show: boolean) => void;
 }
 
-/** Says that the chat is encrypted. In that of a program a second page welcomes the patient to it. */
+/** Says that the chat is encrypted. In the chat of a program a second page welcomes the patient to it. */
 export function MessagesHeader({ position, rowHeight, setShow }: MessagesHeaderProps) {
   const program = useChatContext().appointment.program;
   const { WhiteBase, Gray03 } = useColors();
@@ -40,7 +40,7 @@ export function MessagesHeader({ position, rowHeight, setShow }: MessagesHeaderP
   const boxStyle = useAnimatedStyle(() => ({
     height: rowHeight.get(),
     transform: [{ translateY: -position.get() - 1 }],
-    // Out of sight it is out of reach for the keyboard too.
+    // Once the bar is out of sight, the keyboard can't reach it either.
     ...({ visibility: position.get() < rowHeight.get() ? 'visible' : 'hidden' } as ViewStyle),
   }));
   const pageStyle = useAnimatedStyle(() => ({ minHeight: rowHeight.get() }));
@@ -135,7 +135,7 @@ function PageMark({ scrolled, rowHeight, opacity }: PageMarkProps) {
   return <Animated.View style={[styles.mark, { backgroundColor: BlueBase }, style]} />;
 }
 
-/** Messages from which on the notices above the oldest one may be out of sight. */
+/** With this many messages the notices above the oldest one may be out of sight. */
 const MANY = 8;
 
 /** The bar above the messages, until the patient closes it. The next opening of the chat shows it again. */
@@ -146,7 +146,7 @@ export function MessagesHeaderContainer(bar: Pick<HeaderBar, 'position' | 'rowHe
   return show && stored >= MANY ? <MessagesHeader {...bar} setShow={setShow} /> : null;
 }
 
-/** Moves the bar above the messages as they are scrolled, without drawing anything anew. */
+/** Moves the bar above the messages as they are scrolled, without drawing anything again. */
 export function useHeaderBar() {
   /** How far it is pushed up: from 0 to its whole height. */
   const position = useSharedValue(0);

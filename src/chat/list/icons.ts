@@ -1,3 +1,4 @@
-import { blue, clockHands, outline, ring } from '@/ui-kit/icons/draw';
+import { blue, outline } from '@/ui-kit/icons/draw';
+import { clock } from '@/ui-kit/icons/shapes';
 
-export const clockIcon = outline(ring + clockHands, { color: blue, size: 20 });
+export const clockIcon = outline(clock, { color: blue, size: 20 });

@@ -1,3 +1,3 @@
-import { dot, gray, outline, ring } from '@/ui-kit/icons/draw';
+import { gray, information, outline } from '@/ui-kit/icons/draw';
 
-export const endedIcon = outline(`${ring}M12 11.25v5${dot(12, 7.75)}`, { color: gray, size: 20 });
+export const endedIcon = outline(information, { color: gray, size: 20 });

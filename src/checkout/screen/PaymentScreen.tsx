@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useSharedValue, LinearTransition } from 'react-native-reanimated';
 import { InstantSuccessConsultModal } from '@/booking/success';
 import { type ConsultantProfileParams } from '@/consultant-profile/routes';
-import { useAfter, usePatient } from '@/foundation/here';
+import { KSA_CODE, useAfter, usePatient } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
 import { across, down, corner, TOUCH } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
@@ -201,14 +201,12 @@ function GoldenWarrantySection() {
   ) : null;
 }
 
-const SAUDI_ARABIA = '966';
-
 /** Offers citizens to verify their identity, and with it to pay no VAT. */
 function VatExemption() {
   const { vat, event, course, isHalvioPlus, loading, setShowVerifyIdModal } = usePaymentContext();
   const patient = usePatient();
   const isUnknown = !patient?.nationalIdVerified && !patient?.nationalId;
-  if (patient?.countryCode !== SAUDI_ARABIA || !isUnknown || event || course || isHalvioPlus) return null;
+  if (patient?.countryCode !== KSA_CODE || !isUnknown || event || course || isHalvioPlus) return null;
   return (
     <AnimatedVariantView layout={LinearTransition} variant="Blue03" style={styles.card}>
       <Row alignItems="center" style={styles.offer}>
@@ -271,8 +269,8 @@ function CompletePaymentModal() {
   const { stepBack, chooseAnotherTime } = useWayBack();
   useWalletGuard();
   const sheet = usePaymentSheet(payment, async (isPaid) => {
-    // The chosen time is held for the payment that was given up. Messages leave the patient here, where another way to
-    // pay can be chosen.
+    // The chosen time is held for the payment that was given up, so the patient chooses another one. After
+    // any other message they stay here, where another way to pay can be chosen.
     const isGivenUp = isPaid && !(await isPaid) && !instantAppointmentId;
     if ((isGivenUp || isSlotError) && (program || selectedPackage)) stepBack();
   });
@@ -300,7 +298,7 @@ function useWayBack() {
   });
   return {
     stepBack: () => setIsLeaving(true),
-    /** The screen below shows its times anew. A time that a consultant held was chosen on none. */
+    /** The screen below loads its times again. After a time that was held there is none, so it is opened. */
     chooseAnotherTime() {
       if (heldUntil) {
         const { familyMember } = purchase;

@@ -3,7 +3,7 @@ import { useRtl } from '@/foundation/language';
 import { across, down } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { capital } from '@/foundation/text';
+import { capital, sessionLength } from '@/foundation/text';
 import { addressOfFace, ConsultantFaces, type Face } from '@/shared/ConsultantFaces';
 import {
   vidoeIcon,
@@ -20,7 +20,8 @@ import {
 import { recognise, type Bought, type ChosenSlot } from '@/shared/purchase';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { arrowLeft, arrowRight } from '@/ui-kit/icons/arrows';
-import { crown, outline } from '@/ui-kit/icons/draw';
+import { outline } from '@/ui-kit/icons/draw';
+import { crown } from '@/ui-kit/icons/shapes';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
@@ -112,10 +113,7 @@ const timesOf = ({ dateLabel, from }: ChosenSlot): Fact[] => [
   { icon: timeIcon, text: from },
 ];
 
-const lengthOf = (minutes?: number): Fact => ({
-  icon: durationIcon,
-  text: minutes ? `${minutes} ${strings.minutes}` : undefined,
-});
+const lengthOf = (minutes?: number): Fact => ({ icon: durationIcon, text: sessionLength(minutes) });
 
 const faceOf = (consultant: { profileImage?: string; profileImageHash?: string }): Face[] => [
   { profile_image: consultant.profileImage, profile_image_hash: consultant.profileImageHash },

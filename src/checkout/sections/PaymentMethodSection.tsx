@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { vibrate, IsIos } from '@/foundation/constants';
+import { useIsInSaudiArabia } from '@/foundation/here';
 import { across, tall } from '@/foundation/look';
-import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { amountText, sumOf } from '@/foundation/text';
 import { PaymentOptionsModal, MethodRow } from '@/shared/payment/PaymentOptionsModal';
@@ -17,12 +17,10 @@ import { type PaymentMethodValue } from '@/shared/payment/PaymentOptionsModal';
 import { usePaymentContext } from '../payment-context';
 import { SectionBox } from './SectionBox';
 
-const SAUDI_ARABIA = '966';
-
 /** The amount for the chosen method, and what decides who may split it. */
 function useOffer() {
   const { total, wallet, isWalletToggleEnabled, isInsured, isInsuranceInstant } = usePaymentContext();
-  const isSuadi = useAppSelector(({ auth }) => auth.user?.user.countryCode !== SAUDI_ARABIA);
+  const isSuadi = !useIsInSaudiArabia();
   const offerFor = (isWalletUsed: boolean) => ({
     isInsuranceAppointment: isInsured,
     isInsuranceInstant,

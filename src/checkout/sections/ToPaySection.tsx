@@ -3,9 +3,9 @@ import { LinearTransition } from 'react-native-reanimated';
 import { across, tall } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { sumOf, portionOf } from '@/foundation/text';
+import { alertIcon } from '@/shared/payment-marks/icons';
 import { Amount } from '@/shared/price/Amount';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { circle, dot, outline } from '@/ui-kit/icons/draw';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -14,8 +14,6 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { usePaymentContext, type PaymentState } from '../payment-context';
 import { SectionBox } from './SectionBox';
-const infoIcon = outline(`${circle(12, 12, 9.25)}M12 11.25v5${dot(12, 7.9)}`);
-
 /** What the purchase costs, row by row. */
 export function ToPaySection() {
   const payment = usePaymentContext();
@@ -46,7 +44,7 @@ export function ToPaySection() {
                   <Touchable activeOpacity={0.7} onPress={() => sheet.open()}>
                     <Row alignItems="center" style={styles.label}>
                       {text}
-                      <AppIcon icon={infoIcon} size={18} variant="GrayBase" variantType="stroke" />
+                      <AppIcon icon={alertIcon} size={18} variant="GrayBase" variantType="stroke" />
                     </Row>
                   </Touchable>
                 ) : (

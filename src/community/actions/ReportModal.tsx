@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { down } from '@/foundation/look';
 import { isIpad, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
-import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
-import { AppText } from '@/ui-kit/text/AppText';
+import { SuccessNews } from '@/ui-kit/states/SuccessNews';
 
 interface ReportModalProps {
   state: SheetState<boolean>;
@@ -26,12 +25,12 @@ export function ReportModal({ state, onClosed }: ReportModalProps) {
       hidesTitle
       action={<ActionButton btnText={strings.done2} onPress={state.onClose} />}
     >
-      <View style={styles.contents}>
-        <SuccessLottie size={width(isIpad ? 100 : 75)} />
-        <AppText look="subject" textAlign="center">
-          {strings.reportTitle}
-        </AppText>
-      </View>
+      <SuccessNews
+        title={strings.reportTitle}
+        look="subject"
+        size={width(isIpad ? 100 : 75)}
+        style={styles.contents}
+      />
     </Sheet>
   );
 }

@@ -14,7 +14,7 @@ import { verifiedIcon } from '@/ui-kit/icons/marks';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { FACE, usePostLook } from './look';
+import { FACE, usePostLook } from './post-look';
 import { nameOfConsultant } from './use-community-consultant';
 
 /** Of a post, a comment or a reply. */
@@ -32,7 +32,7 @@ function askTeam() {
 
 interface AuthorFaceProps {
   author: Written;
-  /** Of `useCommunityConsultant`. */
+  /** What `useCommunityConsultant` gives. */
   onConsultantPress: () => void;
   /** The diameter, in points of the design canvas. */
   size?: number;

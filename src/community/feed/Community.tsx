@@ -10,7 +10,6 @@ import { across, down, lift } from '@/foundation/look';
 import { useIsBigScreen, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
-import { CommunityBannerGuideList } from '@/home/community-banners';
 import {
   type CommunityPost,
   type PostSort,
@@ -31,6 +30,7 @@ import { NoInternetModal } from '@/ui-kit/sheets/NoInternetModal';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { MoreAction } from '../actions/MoreAction';
+import { CommunityBannerGuideList } from '../banners/CommunityBannerGuideList';
 import { useMemberStep } from '../member-step';
 import { useConnectionCheck } from '../use-connection-check';
 import { CreatePostModal } from '../writing/CreatePostModal';
@@ -100,7 +100,7 @@ const hasGuideAbove = (index: number, isInColumns: boolean): boolean =>
   (index > 0 && index % 15 === 0) ||
   (isInColumns && index > 0 && hasGuideAbove(index - 1, false));
 
-/** Whoever was invited to share a story comes here to write it. */
+/** A patient who was invited to share a story comes here to write it. */
 function useWritingOnArrival(write: () => void) {
   const { showCreateModal } = (useRoute().params ?? {}) as { showCreateModal?: boolean };
   const navigation = useNavigation();

@@ -20,7 +20,7 @@ import { PlainText, PlainView } from '@/ui-kit/view/Plain';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { AuthorFace, authorName, AuthorName } from './Author';
 import { EmojiesSection } from './EmojiesSection';
-import { usePostLook } from './look';
+import { usePostLook } from './post-look';
 import { PostTime } from './PostTime';
 import { useCommunityConsultant } from './use-community-consultant';
 
@@ -28,7 +28,7 @@ import { useCommunityConsultant } from './use-community-consultant';
 export interface PostCardActions {
   showEmojiesModal: (post: CommunityPost) => void;
   showHalvioPlusModal: () => void;
-  /** Does what others see: it first asks who isn't a member to become one. */
+  /** Does something that others see. A patient who isn't a member is first asked to become one. */
   asMember: (step: () => void) => void;
   /** The author's profile couldn't be fetched. */
   onConsultantFailure: () => void;
@@ -141,7 +141,7 @@ export const CommunityPostCard = memo(function CommunityPostCard(props: Communit
   );
 });
 
-/** Draws nothing: whoever goes back from a post finds the feed as it is by then. */
+/** Draws nothing. Thanks to it a patient who goes back from a post finds a fresh feed. */
 function FeedRefresher() {
   useWhenInFront(() => refreshFeed);
   return null;

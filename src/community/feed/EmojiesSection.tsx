@@ -9,16 +9,16 @@ import { addReactionIcon } from '@/ui-kit/icons/community';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { usePostLook } from './look';
+import { usePostLook } from './post-look';
 
 interface EmojiesSectionProps {
   item: CommunityPost;
   showEmojiesModal: (post: CommunityPost) => void;
-  /** Does what others see: it first asks who isn't a member to become one. */
+  /** Does something that others see. A patient who isn't a member is first asked to become one. */
   asMember: (step: () => void) => void;
 }
 
-/** As many reactions show at first. */
+/** How many reactions show at first. */
 const FIRST = 8;
 
 /** How members have reacted. Pressing a reaction gives it too, or takes it back. */

@@ -1,7 +1,7 @@
 import { useClock } from '@/foundation/clock';
 import { formatDate, momentOf } from '@/foundation/text';
 import { PlainText } from '@/ui-kit/view/Plain';
-import { usePostLook } from './look';
+import { usePostLook } from './post-look';
 
 interface PostTimeProps {
   createdAt: string;

@@ -36,12 +36,12 @@ export function useCommunityConsultant(
 }
 
 function reportPress(consultant: ConsultantRecord) {
-  const { nearestIdleTime, isScheduleV3, allowOnlyOldPatientsBooking } = consultant;
+  const { nearestIdleTime, allowOnlyOldPatientsBooking } = consultant;
   report(communityEvents.consultantPressed, {
     ...consultant,
     name: nameOfConsultant(consultant),
     typeName: localText(consultant.typeId.name),
-    nearestIdleTime: getNearestIdleTime(nearestIdleTime, isScheduleV3, strings.getLanguage() === 'ar'),
+    nearestIdleTime: getNearestIdleTime(nearestIdleTime, strings.getLanguage() === 'ar'),
     showNotify: !nearestIdleTime || allowOnlyOldPatientsBooking,
   });
 }

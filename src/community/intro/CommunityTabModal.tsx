@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
-import { lazy } from '@/foundation/lazy';
+import { lazySheet } from '@/foundation/lazy';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { TabsLabel } from '@/foundation/navigation/tabs';
 import { store } from '@/foundation/store';
 import { useCommunitySelector } from '@/foundation/store/slices/community';
 
-const JoinSheet = lazy(() => import('./JoinSheet'));
+const JoinSheet = lazySheet(() => import('./JoinSheet'));
 
 /** The invitation to the community, for patients who have no name there yet. It can open over any tab. */
 export function CommunityTabModal() {

@@ -15,7 +15,7 @@ import { strings } from '@/foundation/strings';
 import { formatCompactNumber } from '@/foundation/text';
 import { useColors } from '@/foundation/theme';
 import { changeComments, type CommunityComment } from '@/server/community';
-import { errorText } from '@/server/failures';
+import { writeErrorText } from '@/server/failures';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { emptyLoveIcon, loveIcon } from '@/ui-kit/icons/community';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -59,7 +59,7 @@ export function LoveControl({ item, list, send }: LoveControlProps) {
         await send(isLoved);
       } catch (failure) {
         show({ isLoved, lovesCount });
-        showProblem(errorText(failure));
+        showProblem(writeErrorText(failure));
       }
     });
   });

@@ -34,6 +34,7 @@ export default function SelectAvatar() {
         <AvatarChoice />
       ) : hasFailed ? (
         <LoadProblem
+          namesPage
           title={strings.profileNotRead}
           hint={strings.profileNotReadHint}
           isOffline={isOffline}
@@ -46,7 +47,7 @@ export default function SelectAvatar() {
   );
 }
 
-/** Whoever goes back without saving is shown again as the others see them. */
+/** After going back without saving, the patient is shown again as the others see them. */
 function useSavedProfileAfterwards() {
   useEffect(
     () => () =>

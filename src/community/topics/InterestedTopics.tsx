@@ -11,7 +11,7 @@ import { type FollowedTopic, useAppDispatch } from '@/foundation/store';
 import { onSelectedTopics, useCommunitySelector } from '@/foundation/store/slices/community';
 import { strings } from '@/foundation/strings';
 import { refreshFeed, useAddCommunityUser, useTopics } from '@/server/community';
-import { errorText, gotNoReply } from '@/server/failures';
+import { gotNoReply, writeErrorText } from '@/server/failures';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
@@ -103,7 +103,7 @@ function useSaving(topics: readonly FollowedTopic[]) {
         refreshFeed();
       } catch (failure) {
         setState('choosing');
-        problem.open(gotNoReply(failure) ? strings.makeSureYourConnected : errorText(failure));
+        problem.open(gotNoReply(failure) ? strings.makeSureYourConnected : writeErrorText(failure));
       }
     });
   return { hardLoading: state !== 'choosing', problem, onAddCommunityUser };

@@ -105,6 +105,7 @@ function MissingProfile({ consultantId }: { consultantId: string | undefined }) 
           <AppSpinner />
         ) : (
           <LoadProblem
+            namesPage
             isOffline={isPaused}
             title={strings.profileNotLoaded}
             hint={strings.listNotLoadedHint}
@@ -126,7 +127,7 @@ function Profile({ consultant }: { consultant: ConsultantProfile }) {
   const problem = useSheet<string>();
   const [isBooking, setIsBooking] = useState(false);
   const tellRefusal = () => problem.open(strings.onlyFormerPatients);
-  // Asked once, and not where the patient has chosen this consultant for it.
+  // Whether to move the session is asked once, and not where the patient has chosen this consultant for it.
   const [isAskedToMove, setIsAskedToMove] = useState(
     Boolean(route.isTransferred && !route.isTransferredOtherConsultant),
   );
@@ -193,7 +194,7 @@ interface PageProps {
   onFavouriteError: () => void;
 }
 
-/** From who it is to what others say. Sections without anything to show leave no gap. */
+/** All about the consultant, down to what others say. Sections without anything to show leave no gap. */
 function Page({ consultant, onOpenFilm, onFavouriteError }: PageProps) {
   const route = useRouteParams<'consultant-profile'>();
   const translationY = useSharedValue(0);

@@ -22,6 +22,7 @@ export function ProfileHeader({ consultant, translationY }: ProfileHeaderProps) 
   return (
     <TitleHeader
       title={name}
+      top={useCustomInsets().top}
       translationY={translationY}
       distance={useCollapse().distance}
       ground="BlueBase"

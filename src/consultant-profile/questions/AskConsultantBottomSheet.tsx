@@ -1,19 +1,19 @@
 import { useIsMutating } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { askQuestionUseCase } from '@/server/consultants';
-import { errorText } from '@/server/failures';
+import { writeErrorText } from '@/server/failures';
 import { queryClient, useServerMutation } from '@/server/query';
 import { useDraft } from '@/shared/drafts';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { WritingField } from '@/ui-kit/inputs/WritingField';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { type useSheet } from '@/ui-kit/sheets/use-sheet';
-import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
+import { SuccessNews } from '@/ui-kit/states/SuccessNews';
 import { AppText } from '@/ui-kit/text/AppText';
 
 interface AskConsultantBottomSheetProps {
@@ -61,7 +61,7 @@ export function AskConsultantBottomSheet({ state, consultantId }: AskConsultantB
     <AskQuestionController
       {...{ state, text, isSending, write }}
       isSent={opening.isSent}
-      failure={post.error ? errorText(post.error) : ''}
+      failure={post.error ? writeErrorText(post.error) : ''}
       send={() => void send()}
     />
   ) : null;
@@ -110,15 +110,14 @@ function AskQuestionController(props: AskQuestionControllerProps) {
 function SuccessAskQuestion() {
   useEffect(() => Keyboard.dismiss(), []);
   return (
-    <View role="status" style={{ gap: down.close, paddingBottom: down.edge }}>
-      <SuccessLottie size={height(180)} />
-      <AppText look="subject" textAlign="center">
-        {strings.questionSubmittedTitle}
-      </AppText>
-      <AppText look="text" variant="GrayBase" textAlign="center">
-        {strings.questionSubmittedDescription}
-      </AppText>
-    </View>
+    <SuccessNews
+      title={strings.questionSubmittedTitle}
+      text={strings.questionSubmittedDescription}
+      variant="GrayBase"
+      look="subject"
+      size={height(180)}
+      style={{ paddingBottom: down.edge }}
+    />
   );
 }
 

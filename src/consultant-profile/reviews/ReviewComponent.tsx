@@ -11,10 +11,10 @@ import {
   switchLike,
   translateReview,
 } from '@/server/consultants';
-import { errorText } from '@/server/failures';
+import { writeErrorText } from '@/server/failures';
 import { useServerMutation } from '@/server/query';
 import { useGuestStep } from '@/shared/guest-step';
-import { useReviewLook } from '@/shared/reviews/look';
+import { useReviewLook } from '@/shared/reviews/review-look';
 import { ReviewComment, ReviewHead } from '@/shared/reviews/ReviewParts';
 import { TranslatedText } from '@/shared/TranslatedText';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
@@ -62,7 +62,7 @@ function LikeButton({ review }: { review: ConsultantReview }) {
     // A second request would take the place of the first one, and hide its failure.
     if (isLoading || liked === isWanted) return;
     if (isWanted) setLikes(likes + 1);
-    mutate(review, { onError: (failure) => problem.open(errorText(failure)) });
+    mutate(review, { onError: (failure) => problem.open(writeErrorText(failure)) });
   }, consultantReviewsKey());
 
   const color = liked ? 'BlueBase' : 'GrayBase';

@@ -74,7 +74,7 @@ test('a like shows at once, is sent once, and goes back when it fails', async ()
   show(<ProfileReviews />);
   fireEvent.click(await like(2, false));
   fireEvent.click(await like(3, true));
-  await screen.findByText('Something went wrong. Please try again.');
+  await screen.findByText(/can’t say whether this went through/);
   await like(2, false);
   expect(await service.requests('api/rates/like')).toMatchObject([{ body: { rateDocumentId: 'r' } }]);
   expect(await service.requests('api/rates/un-like')).toEqual([]);

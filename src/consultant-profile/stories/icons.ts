@@ -1,4 +1,5 @@
-import { outline, shareTray } from '@/ui-kit/icons/draw';
+import { outline } from '@/ui-kit/icons/draw';
+import { shareTray } from '@/ui-kit/icons/shapes';
 
 const white = { color: '#FFFFFF' };
 const speaker =

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ZoomIn, ZoomOut } from 'react-native-reanimated';
-import { usePolicies } from '@/consultants/search/insurance';
+import { usePolicies } from '@/consultants/search/use-policies';
 import { type ListSearch } from '../search/use-consultants';
 import { useRtl } from '@/foundation/language';
 import { corner } from '@/foundation/look';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { usePolicies } from '@/consultants/search/insurance';
+import { usePolicies } from '@/consultants/search/use-policies';
 import { type ListSearch } from '../search/use-consultants';
 import { across, corner, down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
@@ -39,7 +39,7 @@ export function FiltersListContainer({ opened, choices, choose }: FiltersListCon
         showInsuranceConsultantsModal={insuranceConsultantsModal.open}
         showHalvioPlusConsultantsModal={halvioPlusConsultantsModal.open}
       />
-      {/* Made anew each time, so that it opens with the list's order. */}
+      {/* Made afresh each time, so that it opens with the list's order. */}
       {sort.visible ? (
         <SortModal
           state={sort}
@@ -48,7 +48,7 @@ export function FiltersListContainer({ opened, choices, choose }: FiltersListCon
           setSortBy={setSortBy}
         />
       ) : null}
-      {/* The policies are read anew whenever it opens. */}
+      {/* The policies are read again whenever it opens. */}
       {insuranceConsultantsModal.visible ? (
         <InsuranceConsultantsModal
           state={insuranceConsultantsModal}

@@ -1,10 +1,11 @@
-import { blue, circle, outline, person, picture, ring, shield } from '@/ui-kit/icons/draw';
+import { blue, circle, outline, picture, ring } from '@/ui-kit/icons/draw';
+import { insurance, person } from '@/ui-kit/icons/shapes';
 
 const heart =
   'M12 16.6s-4.6-2.75-4.6-5.85A2.6 2.6 0 0 1 12 9.1a2.6 2.6 0 0 1 4.6 1.65c0 3.1-4.600 5.85-4.600 5.850z';
 
 /** Those who may prescribe. */
-export const doctorsHintIcon = outline(`${shield}M12 8.250v6.500M8.750 11.500h6.500`, { color: blue });
+export const doctorsHintIcon = outline(insurance, { color: blue });
 /** Those who help by talking. */
 export const therapistsHintIcon = outline(`${ring}${heart}`, { color: blue });
 

@@ -19,7 +19,7 @@ import { extendResult, pageAfter, queryKey, usePagedQuery } from '@/server/query
 import { finishItems } from '@/shared/consultant-card/card-item';
 import { type OpenedList, searchOf } from '@/shared/opened-list';
 import { useIsAdult } from '@/shared/own-identity';
-import { usePolicies } from './insurance';
+import { usePolicies } from './use-policies';
 
 /**
  * Which list it is. "doctors" stays idle as soon as a filter applies, because the other list then shows all of them;

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ProgramOrEventRateModal, type Rated } from '@/programs/rating';
 import { myEventKey, useMyAppointmentById } from '@/server/appointments';
 import { readOwnEvent } from '@/server/events';
 import { queryClient } from '@/server/query';
+import { ProgramOrEventRateModal, type Rated } from '@/shared/stars/ProgramOrEventRateModal';
 import { useQueuedSheet } from '@/shared/window-queue/window-queue';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 import { EventSurveyModal } from './EventSurveyModal';
@@ -21,7 +21,7 @@ export function useOwnOpinion(eventId: string | undefined) {
 
 interface AfterEventProps {
   eventId: string;
-  /** It is over, and known what the patient has said of it. */
+  /** The event is over, and it is known what the patient has said of it. */
   isOver: boolean;
   opinion: Omit<ReturnType<typeof useOwnOpinion>, 'isLoading'>;
   animatedValue?: ReportHolder;

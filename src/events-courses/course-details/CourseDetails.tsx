@@ -66,6 +66,7 @@ function CoursePage({ courseId }: { courseId: string | undefined }) {
       <AppHeader hideBorder />
       {isError || isPaused || isIdle ? (
         <LoadProblem
+          namesPage
           isOffline={isPaused}
           title={strings.courseNotLoaded}
           hint={strings.listNotLoadedHint}
@@ -134,7 +135,7 @@ function Course({ course }: { course: ShownCourse }) {
           <CourseContentComponent course={course} subscription={subscription} films={films} />
           <CourseGoals goals={goals} />
           <CourseConsultantsSection consultants={course.consultants} />
-          {/* When the patient has joined, the date of that tells which result is from before. */}
+          {/* The date of joining tells which result is from before the course. */}
           {isAboutShyness && (subscription || !course.hasJoined) ? (
             <ShynessScaleSection subscription={subscription} />
           ) : null}

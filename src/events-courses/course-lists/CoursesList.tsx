@@ -10,20 +10,21 @@ import { extendResult } from '@/server/query';
 import { CourseCard } from '@/shared/course-card/CourseCard';
 import { LoadingCards } from '@/shared/event-card/EventItemShimmer';
 import { TABS_ROOM } from '@/shared/list-tabs/ListTabs';
-import { box, gray, outline } from '@/ui-kit/icons/draw';
+import { SortHeader } from '@/shared/list-tabs/SortHeader';
+import { useSorting } from '@/shared/list-tabs/use-sorting';
+import { gray, outline } from '@/ui-kit/icons/draw';
+import { film } from '@/ui-kit/icons/shapes';
 import { ListNote } from '@/ui-kit/lists/ListNote';
 import { PagedList } from '@/ui-kit/lists/PagedList';
-import { SortHeader } from './SortHeader';
-import { useSorting } from './use-sorting';
 
-const filmIcon = outline(`${box(2.75, 4.75, 18.5, 14.5, 3)}M10 9v6l5-3z`, { color: gray });
+const filmIcon = outline(film, { color: gray });
 
 interface CoursesListProps {
   /** Only those that the patient has joined. */
   myCourses?: boolean;
-  /** Covered by a card at the lower edge: points of the device. */
+  /** How much a card covers at the lower edge, in points of the device. */
   bottomRoom?: number;
-  /** For a pull without a connection. */
+  /** Called when the patient pulls the list down without a connection. */
   sayOffline?: () => void;
 }
 

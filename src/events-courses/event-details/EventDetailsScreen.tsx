@@ -63,7 +63,7 @@ function EventDetailsHoc({ eventId, listed, children }: EventDetailsHocProps) {
   useLookAgain(() => void refetch({ cancelRefetch: false }));
   const eventReviews = useEventReviews(eventId);
   const problem = useSheet<string>();
-  // A guest who signs in here keeps the page while it is read anew for the patient.
+  // A guest who signs in here keeps the page while it is read again for the patient.
   const [event, setEvent] = useState(data?.event);
   if (data && data.event !== event) setEvent(data.event);
   const isMissing = isError || isPaused;
@@ -74,6 +74,7 @@ function EventDetailsHoc({ eventId, listed, children }: EventDetailsHocProps) {
         <AppHeader hideBorder />
         {isMissing ? (
           <LoadProblem
+            namesPage
             isOffline={isPaused}
             title={strings.eventNotLoaded}
             hint={strings.eventNotLoadedHint}
@@ -89,7 +90,7 @@ function EventDetailsHoc({ eventId, listed, children }: EventDetailsHocProps) {
     <EventDetailsContext
       value={{
         event: shown,
-        // Old as it may be by now, it will do without a connection: joining reads the event anew.
+        // Without a connection an old record will do, because joining reads the event again.
         isKnown: Boolean(event) || isMissing,
         eventReviews,
         setError: problem.open,
@@ -147,7 +148,7 @@ function EventPage() {
       </RecedingPage>
       <AfterEvent
         eventId={id}
-        // Groups are rated in their chat, and what was recorded nowhere.
+        // Groups are rated in their chat, and recorded events aren't rated at all.
         isOver={isJoined && !isLoading && eventType === 'live' && status === 'ENDED'}
         opinion={opinion}
         animatedValue={ratingSheet}

@@ -5,7 +5,7 @@ import { strings } from '@/foundation/strings';
 import { formatDate } from '@/foundation/text';
 import { localText } from '@/server/app-types';
 import { type EventRecord } from '@/server/events';
-import { type ShownReview } from '@/server/programs/reviews';
+import { type ShownReview } from '@/server/reviews';
 import { ProgramReviewItem } from '@/shared/reviews/ProgramReviewItem';
 import { ReviewLoadingComponent } from '@/shared/reviews/ReviewLoadingComponent';
 import { GoalItem } from '@/shared/title-page/GoalItem';

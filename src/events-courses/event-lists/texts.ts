@@ -5,6 +5,7 @@ export const eventListsTexts = defineStrings({
     allGroups: 'All groups',
     myGroups: 'My groups',
     upComing: 'Upcoming',
+    consultantEvents: (name: string) => `${name}’s events`,
     /** By the number of the tab. */
     noEventsInTab: {
       1: 'Sorry, there are no support group events',
@@ -17,6 +18,7 @@ export const eventListsTexts = defineStrings({
     allGroups: 'كل المجموعات',
     myGroups: 'مجموعاتي',
     upComing: 'القادمة',
+    consultantEvents: (name: string) => `لقاءات ${name}`,
     noEventsInTab: {
       1: 'عفواً، لا توجد مجموعات دعم',
       2: 'عفواً، لا توجد لقاءات مسجلة',

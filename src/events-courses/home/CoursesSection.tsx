@@ -1,5 +1,5 @@
-import { type HomeSectionProps } from '@/home';
 import { useNoLoginUser } from '@/server/account';
+import { type HomeSectionProps } from '@/shared/home-section';
 import { ListTabs } from '@/shared/list-tabs/ListTabs';
 import { courseTabs } from '../course-lists/course-tabs';
 import { CoursesList } from '../course-lists/CoursesList';

@@ -1,7 +1,7 @@
 import { strings } from '@/foundation/strings';
-import { type HomeSectionProps } from '@/home';
-import { EventsList } from '../event-lists/EventsList';
+import { type HomeSectionProps } from '@/shared/home-section';
 import { ListTabs } from '@/shared/list-tabs/ListTabs';
+import { EventsList } from '../event-lists/EventsList';
 
 /** Recorded and coming events on the home. */
 export default function EventsSection(place: HomeSectionProps) {

@@ -1,8 +1,8 @@
-import { type HomeSectionProps } from '@/home';
 import { useNoLoginUser } from '@/server/account';
+import { type HomeSectionProps } from '@/shared/home-section';
+import { ListTabs } from '@/shared/list-tabs/ListTabs';
 import { EventsList } from '../event-lists/EventsList';
 import { useGroupTabs } from '../event-lists/use-group-tabs';
-import { ListTabs } from '@/shared/list-tabs/ListTabs';
 
 /** Support groups on the home. A guest has no groups, and needs no tabs. */
 export default function GroupMentoringSection(place: HomeSectionProps) {

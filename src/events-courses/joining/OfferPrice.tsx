@@ -3,7 +3,8 @@ import { across } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { Amount } from '@/shared/price/Amount';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { blue, crown, outline } from '@/ui-kit/icons/draw';
+import { blue, outline } from '@/ui-kit/icons/draw';
+import { crown } from '@/ui-kit/icons/shapes';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 

@@ -4,9 +4,9 @@ import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { readBalances } from '@/server/checkout';
-import { errorText } from '@/server/failures';
+import { errorText, settled, writeErrorText } from '@/server/failures';
 import { type HalvioPlusUsage, isPaidByPlus, readUsageSoon } from '@/server/membership';
-import { PurchaseFailure, readPurchase } from '@/server/payments';
+import { readPurchase } from '@/server/payments';
 import { useGuestStep } from '@/shared/guest-step';
 
 /** What a page offers to join. */
@@ -17,7 +17,7 @@ export type Offer<Item> = {
   isJoined: (item: Item) => boolean;
   /** Why nobody can join any more. */
   closed?: (item: Item) => string | undefined;
-  /** It costs nothing, for whoever asks. */
+  /** It is free for everybody. */
   isFree?: (item: Item) => boolean;
   /** How many of its kind the membership has paid for; nothing where it pays for none of them. */
   countOf: (usage: HalvioPlusUsage, item: Item) => number | undefined;
@@ -40,9 +40,9 @@ function hasPlace(kind: Offer<unknown>['kind'], reply: unknown) {
 }
 
 /**
- * Joins an event or a course: at once where it is free or the membership pays, else by way of the payment screen. Each
- * press reads both anew, since what the page shows may be days old, or a guest's: nobody pays for what they have
- * joined, or for what is free, and nothing that was called free takes money.
+ * Joins an event or a course: at once where it is free or the membership pays, else by way of the payment
+ * screen. Each press reads both again, since what the page shows may be days old, or a guest's: nobody pays
+ * for what they have joined, or for what is free, and nothing that was called free takes money.
  *
  *   const { join, isJoining } = useJoining({ kind: 'course', read, isJoined, … });
  */
@@ -51,12 +51,14 @@ export function useJoining<Item>(offer: Offer<Item>) {
   const isJoining = useLocked('purchase');
 
   async function takePlace(item: Item) {
+    const reply = offer.send(item).then((body) => hasPlace(offer.kind, body));
     try {
-      return hasPlace(offer.kind, await offer.send(item)) ? undefined : strings.someThingWentWrong;
+      const isTaken = await settled(reply, {
+        find: async () => offer.isJoined(await offer.read()) || undefined,
+      });
+      return isTaken ? undefined : strings.someThingWentWrong;
     } catch (failure) {
-      if (!(failure instanceof PurchaseFailure && failure.isUncertain)) return errorText(failure);
-      const now = await offer.read().catch(() => undefined);
-      return now && offer.isJoined(now) ? undefined : strings.someThingWentWrong;
+      return writeErrorText(failure);
     }
   }
 

@@ -5,7 +5,7 @@ import { across, down } from '@/foundation/look';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
 import { useCourseReviews } from '@/server/courses';
-import { type ShownReview } from '@/server/programs';
+import { type ShownReview } from '@/server/reviews';
 import { ProgramReviewItem } from '@/shared/reviews/ProgramReviewItem';
 import { ReviewLoadingComponent } from '@/shared/reviews/ReviewLoadingComponent';
 import { AppHeader } from '@/ui-kit/header/AppHeader';

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { down } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { height } from '@/foundation/sizing';
@@ -6,7 +6,7 @@ import { strings } from '@/foundation/strings';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { type useSheet } from '@/ui-kit/sheets/use-sheet';
-import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
+import { SuccessNews } from '@/ui-kit/states/SuccessNews';
 import { AppText } from '@/ui-kit/text/AppText';
 import { useOpenScale } from './use-open-scale';
 
@@ -21,15 +21,16 @@ export function ShynessScaleModal({ state }: { state: ReturnType<typeof useSheet
       hidesTitle
       action={<ActionButton btnText={strings.againNow} onPress={() => state.close(openScale)} />}
     >
-      <View style={styles.contents}>
-        <SuccessLottie size={height(200)} />
-        <AppText accessibilityRole="header" look="subject" textAlign="center">
-          {strings.shynessCourseCompleteMessage}
-        </AppText>
+      <SuccessNews
+        title={strings.shynessCourseCompleteMessage}
+        look="subject"
+        size={height(200)}
+        style={styles.contents}
+      >
         <AppText look="subject" weight="400" variant="BlueBase" textAlign="center">
           {strings.shynessCourseCompleteMessage2}
         </AppText>
-      </View>
+      </SuccessNews>
     </Sheet>
   );
 }

@@ -14,7 +14,8 @@ import { usersIcon } from '@/shared/program-card/icons';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { circle, gray, green, heart, outline } from '@/ui-kit/icons/draw';
+import { gray, green, outline } from '@/ui-kit/icons/draw';
+import { circledTick, heart } from '@/ui-kit/icons/shapes';
 import { ProgressRing } from '@/ui-kit/states/ProgressRing';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
@@ -38,7 +39,7 @@ export default function ShynessScaleSection({ subscription }: { subscription?: C
     <Animated.View
       {...hiddenFromRecordings}
       entering={FadeInDown}
-      // Browsers would stretch the letters on the way.
+      // Browsers would stretch the letters while the section grows.
       layout={isPhoneApp ? LinearTransition : undefined}
     >
       <VariantView variant="WhiteBase" borderVariant="Gray03" style={styles.card}>
@@ -52,7 +53,7 @@ export default function ShynessScaleSection({ subscription }: { subscription?: C
           {isRefetching ? <AppSpinner size={20} /> : null}
           <FreePill />
         </Row>
-        {/* Who has joined without a result can't get one from before any more. */}
+        {/* A patient who has joined without a result can't get one from before the course any more. */}
         {subscription && !before ? null : (
           <Result label={strings.beforeCourse} total={before?.total} color="#FF9A3D">
             <ActionButton btnText={strings.startNow3} onPress={openScale} btnStyle={styles.button} />
@@ -77,7 +78,7 @@ export default function ShynessScaleSection({ subscription }: { subscription?: C
 interface ResultProps {
   label: string;
   total: number | undefined;
-  /** Of the ring. */
+  /** The colour of the ring. */
   color: string;
   /** In place of a result. */
   children: ReactNode;
@@ -121,9 +122,8 @@ function Result({ label, total, color, children }: ResultProps) {
 const shyHeart = outline(`${heart()}M9.25 10h.01M14.75 10h.01M9 13.5c.75.9 1.8 1.4 3 1.4s2.25-.5 3-1.4`, {
   color: '#5F4AF5',
 });
-const tick = (color: string) => outline(`${circle(12, 12, 9.25)}M8 12.25l2.75 2.75L16 9.5`, { color });
-const doneIcon = tick(green);
-const openIcon = tick(gray);
+const doneIcon = outline(circledTick, { color: green });
+const openIcon = outline(circledTick, { color: gray });
 
 const styles = StyleSheet.create({
   card: {

@@ -3,6 +3,7 @@ import { useReplaceThis, useRootNavigation, useRouteParams } from '@/foundation/
 import { strings } from '@/foundation/strings';
 import { myEventKey } from '@/server/appointments';
 import { type EventSurveyAnswers, useAddEventSurvey } from '@/server/events';
+import { writeErrorText } from '@/server/failures';
 import { queryClient } from '@/server/query';
 import { SurveyScreen } from '@/shared/survey/SurveyScreen';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
@@ -74,13 +75,16 @@ function Survey({ eventId, eventRate }: { eventId: string; eventRate: number | u
     >
       <ErrorWindow
         state={{ show: survey.isError, onClose: survey.reset }}
-        message={strings.someThingWentWrong}
+        message={writeErrorText(survey.error)}
       />
     </SurveyScreen>
   );
 }
 
-/** Who was happy with the event is asked to tell others of it. The back key of a phone just goes back. */
+/**
+ * A patient who was happy with the event is asked to tell others of it. The back key of a phone just goes
+ * back.
+ */
 function useWayOut(eventRate: number | undefined) {
   const navigation = useRootNavigation();
   const replaceThis = useReplaceThis();

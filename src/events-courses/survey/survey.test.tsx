@@ -35,7 +35,7 @@ test('all nine answers are needed, "no" is one of them, and a failure keeps them
   act(() => write(topics!, 'Sleep'));
   await service.fail({ path: SURVEY, status: 500, times: 1 });
   await press('Confirm', 2);
-  await screen.findByText('Something went wrong. Please try again.');
+  await screen.findByText(/can’t say whether this went through/);
   await press('Close');
   await press('Confirm');
   await waitFor(() =>

@@ -47,6 +47,7 @@ export const foundationStrings = defineStrings({
       'To keep you safe, phone numbers and e-mail addresses can’t be shared here. This also stops some other numbers and dates. Write those with a word in between, such as “120 over 80” or “15 March”.',
 
     // said by several features
+    cancel: 'Cancel',
     send: 'Send',
     later: 'Later',
     required: 'Required',
@@ -233,6 +234,7 @@ export const foundationStrings = defineStrings({
     cannotShare:
       'حفاظًا على سلامتك، لا يمكن مشاركة أرقام الهواتف وعناوين البريد الإلكتروني هنا. ويمنع هذا أيضًا بعض الأرقام والتواريخ الأخرى، فاكتبها وبينها كلمة، مثل «120 على 80» أو «15 مارس».',
 
+    cancel: 'إلغاء',
     send: 'إرسال',
     later: 'لاحقًا',
     required: 'مطلوب',

@@ -4,17 +4,18 @@ export { cleanUndefinedElement } from './clean-undefined-element';
 export { formatCompactNumber } from './compact-number';
 export { EMAIL_VALIDATION_REGEX, emailError, HasEmail, HasPhone, HasPhone1 } from './contact-details';
 export { convertArNumbersToEn } from './digits';
-export { getDurationLabel } from './duration-label';
-export { isKey, isToken } from './keys';
 export {
-  capital,
-  type CountForms,
-  countLabel,
-  dayLabel,
-  formatDate,
+  countdownLabel,
   getDaysLabel,
+  getDurationLabel,
   getHoursLabel,
-} from './labels';
+  getMinutesLabel,
+  getSecondsLabel,
+  sessionLength,
+  timeParts,
+} from './duration-label';
+export { isKey, isToken } from './is-key';
+export { capital, type CountForms, countLabel, dayLabel, formatDate } from './labels';
 export { amountText, portionOf, sumOf } from './money';
 export { hasWords } from './search';
 export { timeAgo } from './time-ago';

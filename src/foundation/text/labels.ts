@@ -26,22 +26,3 @@ export const formatDate = (
 /** "Thu 24 Dec". Arabic writes the days of the week out. */
 export const dayLabel = (date: ConfigType) =>
   formatDate(date, strings.getLanguage() === 'ar' ? 'dddd D MMM' : 'ddd D MMM');
-
-/** A count in words for a sentence; "" for none. Arabic has another word for two after "within" or "since". */
-const counter =
-  (arabic: CountForms & { twoAsObject: string }, english: string) =>
-  (count: number, isArabic: boolean, isObject = false) => {
-    if (!(count > 0)) return '';
-    if (!isArabic) return `${count} ${english}${count === 1 ? '' : 's'}`;
-    return countLabel(count, isObject ? { ...arabic, two: arabic.twoAsObject } : arabic);
-  };
-
-export const getDaysLabel = counter(
-  { one: 'يوم واحد', two: 'يومان', twoAsObject: 'يومين', few: 'أيام', many: 'يوم' },
-  'day',
-);
-
-export const getHoursLabel = counter(
-  { one: 'ساعة واحدة', two: 'ساعتان', twoAsObject: 'ساعتين', few: 'ساعات', many: 'ساعة' },
-  'hour',
-);

@@ -6,20 +6,20 @@ import { navigate } from '@/foundation/navigation';
 import { strings } from '@/foundation/strings';
 import { isSafeLink, openLink } from '@/platform/links';
 import { BannersNavigationType } from '@/server/app-types';
-import { pictureAddress } from '@/server/consultants/addresses';
+import { pictureAddress } from '@/server/consultants/picture-address';
 import { type BannerRecord } from '@/server/home';
 import { useOpenProfile } from '@/shared/consultant-card/use-open-profile';
+import { useServiceTargets } from '@/shared/use-service-targets';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { introOf } from './banner-targets';
 import { BannerFrame } from './BannerFrame';
-import { useServiceTargets } from './use-service-targets';
 
 interface BannerGuidCardProps {
   item: BannerRecord;
-  /** While the carousel is dragged, a tap is none. */
+  /** While the carousel is dragged, a tap doesn't count. */
   isScrollingActive: SharedValue<boolean>;
 }
 

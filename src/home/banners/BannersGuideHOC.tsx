@@ -8,7 +8,7 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useUserId } from '@/foundation/here';
-import { lazy } from '@/foundation/lazy';
+import { lazySheet } from '@/foundation/lazy';
 import { useIsInFront, useAskAgain } from '@/foundation/navigation/hooks';
 import { isWindowOpen, onWindowsChange } from '@/foundation/navigation/open-windows';
 import { height } from '@/foundation/sizing';
@@ -92,7 +92,7 @@ export function BannersGuideHOC({ translateY }: BannersGuideHOCProps) {
   );
 }
 
-const ArticleBottomSheet = lazy(async () => ({
+const ArticleBottomSheet = lazySheet(async () => ({
   default: (await import('../article/ArticleBottomSheet')).ArticleBottomSheet,
 }));
 

@@ -11,7 +11,7 @@ import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { useOpenPlus } from '@/membership/offer/use-open-plus';
 import { useAppSettings } from '@/server/account';
-import { pictureAddress } from '@/server/consultants/addresses';
+import { pictureAddress } from '@/server/consultants/picture-address';
 import { type BannerRecord } from '@/server/home';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { startArrowIcon } from '@/ui-kit/icons/start-arrow-icon';
@@ -24,7 +24,7 @@ import { halvioPlusBRC } from './pictures';
 
 interface HalvioPlusCardProps {
   item: BannerRecord;
-  /** While the carousel is dragged, a tap is none. */
+  /** While the carousel is dragged, a tap doesn't count. */
   isScrollingActive: SharedValue<boolean>;
 }
 

@@ -8,7 +8,7 @@ import { navigate } from '@/foundation/navigation';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
-import { pictureAddress } from '@/server/consultants/addresses';
+import { pictureAddress } from '@/server/consultants/picture-address';
 import { type BannerRecord } from '@/server/home';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -21,7 +21,7 @@ interface PromotionsProps {
   item: BannerRecord;
   /** How fast the page is being scrolled, downwards above 0: the card leans with it. */
   velocity?: SharedValue<number>;
-  /** While the carousel is dragged, a tap is none. */
+  /** While the carousel is dragged, a tap doesn't count. */
   isScrollingActive?: SharedValue<boolean>;
 }
 

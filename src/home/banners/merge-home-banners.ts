@@ -1,3 +1,4 @@
+import { KSA_CODE } from '@/foundation/here';
 import { BannersNavigationType, BannersTypes } from '@/server/app-types';
 import { type BannerRecord } from '@/server/home';
 import { hasTarget } from './banner-targets';
@@ -16,8 +17,6 @@ interface Sources {
   countryCode?: string;
   showsInsurance: boolean;
 }
-
-const SAUDI_ARABIA = '966';
 
 /** What has no place of its own comes after everything that has one. */
 const placeOf = (index: number) => Number.MAX_SAFE_INTEGER + index;
@@ -58,7 +57,7 @@ function fromBanner(entry: BannerRecord, index: number, hasSettings: boolean): B
 /** The home carousel: promotions and banners in one order, without those that are not for this patient. */
 export function mergeHomeBanners(sources: Sources): BannerEntry[] {
   const { promotions = [], banners = [], settings, isGuest, countryCode, showsInsurance } = sources;
-  const isSaudi = countryCode === SAUDI_ARABIA;
+  const isSaudi = countryCode === KSA_CODE;
 
   const offered = promotions
     .filter(({ isOutsideKSA }) => !isOutsideKSA || !isSaudi)

@@ -8,17 +8,15 @@ import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
-import { box, circle, green, outline } from '@/ui-kit/icons/draw';
+import { green, outline } from '@/ui-kit/icons/draw';
+import { verifiedIdentity } from '@/ui-kit/icons/shapes';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { useOutOfReach } from '@/ui-kit/view/out-of-reach';
 
-const profileIcon = outline(
-  `${box(2.75, 4.75, 18.5, 14.5, 3)}${circle(8.25, 10, 1.75)}M5.5 15.5a2.75 2.4 0 0 1 5.5 0M13.75 12l1.75 1.75 3-3.5`,
-  { color: green },
-);
+const profileIcon = outline(verifiedIdentity, { color: green });
 
 interface PatientProfileSnackBarProps {
   drag: Drag;

@@ -10,6 +10,7 @@ import { across, corner, down, lift, TOUCH } from '@/foundation/look';
 import { phoneWidth, width } from '@/foundation/sizing';
 import { useInstantImagesSelector } from '@/foundation/store/slices/instant-images';
 import { strings } from '@/foundation/strings';
+import { sessionLength } from '@/foundation/text';
 import { offersChat, type SessionRecord } from '@/server/appointments';
 import { pictureAddress } from '@/server/consultants';
 import { Arrow } from '@/shared/FoldingBanner';
@@ -17,7 +18,8 @@ import { InstanceRenderImages } from '@/shared/matching/InstanceRenderImages';
 import { InstanceSvg } from '@/shared/matching/InstanceSvg';
 import { openSession, openSessionChat } from '@/shared/sessions/open';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { outline, page } from '@/ui-kit/icons/draw';
+import { outline } from '@/ui-kit/icons/draw';
+import { writtenPage } from '@/ui-kit/icons/shapes';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
@@ -25,11 +27,14 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { dayOfSession, sessionTitle, startOfSession, subtitleOf } from './session-words';
 
-const detailsIcon = outline(`${page}M8.5 12.5h7M8.5 16.25h4.5`);
+const detailsIcon = outline(writtenPage);
 
 const hasChat = (appointment: SessionRecord) => Boolean(appointment.consultant) && offersChat(appointment);
 
-/** Its page, as long as there is no consultant to write to or no insurer's approval, or when it takes place in person. */
+/**
+ * Opens the chat of the session. Without a consultant or the insurer's approval, and when it takes place in
+ * person, it opens the page instead.
+ */
 function open(appointment: SessionRecord) {
   if (hasChat(appointment)) return void openSessionChat(appointment);
   report(appointmentEvents.detailsOpened, appointment);
@@ -129,11 +134,7 @@ function SessionFacts({ appointment }: { appointment: SessionRecord }) {
   const { uniqueID, duration, type } = appointment;
   const facts = [
     { icon: uniqueIdIcon, label: strings.appointmentId, value: uniqueID },
-    {
-      icon: durationIcon,
-      label: strings.appointmentDuration2,
-      value: duration && `${duration} ${strings.minutes}`,
-    },
+    { icon: durationIcon, label: strings.appointmentDuration2, value: sessionLength(duration) },
     { icon: calendarDateIcon, label: strings.date, value: type !== 'instant' && dayOfSession(appointment) },
   ];
   return (

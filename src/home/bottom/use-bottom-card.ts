@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useFirstTimePromo } from '@/checkout';
 import { useClock } from '@/foundation/clock';
-import { useTakesLong, useUserId } from '@/foundation/here';
+import { useIsInSaudiArabia, useTakesLong, useUserId } from '@/foundation/here';
 import { sessionStart, useAppDispatch, useAppSelector } from '@/foundation/store';
 import { setSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
 import { isKey } from '@/foundation/text';
@@ -59,7 +59,7 @@ export function useBottomCard(isProfileAway: boolean) {
     profile: lacksProfile && isInviting && !isProfileAway && session,
     next: session,
     promo: isConnected && isInviting && promo,
-    // It stands over the menu as well, and knows by itself whether there is one.
+    // The survey stands over the menu as well, and knows by itself whether there is one.
     survey: true,
   };
   const card = chooseCard(contents, !useTakesLong(PATIENCE, !isRunning));
@@ -107,7 +107,7 @@ function useNextSession(isWanted: boolean): SessionRecord | null | undefined {
   const isConnected = useAppSelector(({ network }) => network.isConnected);
   const [openedAt] = useState(Date.now);
   const session = data?.result ?? undefined;
-  // What the server names stays as long as it does. It may let a patient in late.
+  // A session stays as long as the server names it as the next one, because it may let a patient in late.
   const isNamed = isConnected && dataUpdatedAt >= openedAt;
   const isNext = useClock((now) => session !== undefined && (isNamed || !isOver(session, now)));
   const next = isNext ? session : undefined;
@@ -158,7 +158,7 @@ type LaboratoryOrder = { ziriduOrderId: string; consultantName: LocalText };
 /** Laboratory tests that a consultant has asked for. The laboratory works in Saudi Arabia only. */
 function useLaboratoryOrder(): LaboratoryOrder | null | undefined {
   const userId = useUserId();
-  const isInReach = useAppSelector(({ auth }) => auth.user?.user?.countryCode === '966');
+  const isInReach = useIsInSaudiArabia();
   const { data: settings } = useAppSettings();
   const [node, setNode] = useState<unknown>();
 

@@ -1,4 +1,5 @@
-import { bubble, circle, heart, padlock, picture, star } from '@/ui-kit/icons/draw';
+import { circle, picture } from '@/ui-kit/icons/draw';
+import { bubble, heart, padlock, star } from '@/ui-kit/icons/shapes';
 
 /** Points of the design canvas. The outer ring hangs a little lower than the others. */
 const SIZE = 300;

@@ -20,10 +20,10 @@ import { CardPlace } from '../rows/CardPlace';
 import { HomeScroller } from './HomeScroller';
 import {
   CoursesHorizontalList,
-  EventsList,
+  EventsHorizontalList,
   HomeBanner,
   PrivacyCircles2,
-  ProgramsList,
+  ProgramsHorizontalList,
   TestsSection,
 } from './later-rows';
 import { OptionalPart } from './OptionalPart';
@@ -128,13 +128,13 @@ export function SessionsSection(props: SessionsSectionProps) {
           <TestsSection />
         </WhenNear>
         <WhenNear {...place} height={height(240)}>
-          <ProgramsList />
+          <ProgramsHorizontalList />
         </WhenNear>
         <WhenNear {...place} height={height(240)}>
           <CoursesHorizontalList />
         </WhenNear>
         <WhenNear {...place} height={height(240)}>
-          <EventsList />
+          <EventsHorizontalList />
         </WhenNear>
         <WhenNear {...place} height={height(240)}>
           <HomeBanner />

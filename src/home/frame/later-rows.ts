@@ -8,11 +8,13 @@ export const PrivacyCircles2 = lazy(async () => ({
 export const TestsSection = lazy(async () => ({
   default: (await import('../rows/TestsSection')).TestsSection,
 }));
-export const ProgramsList = lazy(async () => ({
-  default: (await import('../rows/ProgramsList')).ProgramsList,
+export const ProgramsHorizontalList = lazy(async () => ({
+  default: (await import('../rows/ProgramsHorizontalList')).ProgramsHorizontalList,
 }));
 export const CoursesHorizontalList = lazy(async () => ({
   default: (await import('../rows/CoursesHorizontalList')).CoursesHorizontalList,
 }));
-export const EventsList = lazy(async () => ({ default: (await import('../rows/EventsList')).EventsList }));
+export const EventsHorizontalList = lazy(async () => ({
+  default: (await import('../rows/EventsHorizontalList')).EventsHorizontalList,
+}));
 export const HomeBanner = lazy(async () => ({ default: (await import('../rows/HomeBanner')).HomeBanner }));

@@ -2,14 +2,7 @@ import { type ComponentType } from 'react';
 import { lazy } from '@/foundation/lazy';
 import { type DeepLinkingScreen } from '@/foundation/navigation/deep-linking-screens';
 import { strings } from '@/foundation/strings';
-
-/** What the home gives to each of its sections. */
-export interface HomeSectionProps {
-  /** Room that the card at the lower edge takes: the section leaves it free below its last row. */
-  bottomRoom: number;
-  /** For what can't be opened without a connection. */
-  sayOffline: () => void;
-}
+import { type HomeSectionProps } from '@/shared/home-section';
 
 interface HomeSection {
   text: () => string;
@@ -33,7 +26,7 @@ export const homeSections = [
     text: () => strings.programs,
     name: 'Programs',
     link: 'all_programs',
-    Section: lazy(() => import('@/events-courses/home/ProgramsSection')),
+    Section: lazy(() => import('@/programs/home/ProgramsSection')),
   },
   {
     text: () => strings.supportGroups,

@@ -5,7 +5,7 @@ import { hiddenFromRecordings, report } from '@/foundation/analytics';
 import { homeEvents } from '@/foundation/analytics/events/home';
 import { IsIos } from '@/foundation/constants';
 import { useRtl } from '@/foundation/language';
-import { lazy } from '@/foundation/lazy';
+import { lazy, lazySheet } from '@/foundation/lazy';
 import { across } from '@/foundation/look';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
@@ -22,7 +22,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { AnimatedEmojis } from './AnimatedEmojis';
 
-const MoodSettingsModal = lazy(async () => ({
+const MoodSettingsModal = lazySheet(async () => ({
   default: (await import('@/mood/sheet/MoodSettingsModal')).MoodSettingsModal,
 }));
 

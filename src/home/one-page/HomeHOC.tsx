@@ -23,7 +23,8 @@ import { setAppointmentTag } from '@/foundation/store/slices/appointment-tag';
 import { strings } from '@/foundation/strings';
 import { MoodsList } from '@/mood/home';
 import { WordMark } from '@/platform/splash/WordMark';
-import { calendar, clockHands, magnifier, outline, ring } from '@/ui-kit/icons/draw';
+import { magnifier, outline } from '@/ui-kit/icons/draw';
+import { calendar, clock } from '@/ui-kit/icons/shapes';
 import { NoInternet } from '@/ui-kit/states/NoInternet';
 import { Row } from '@/ui-kit/view/Row';
 import { FollowedLinks } from '../banners/FollowedLinks';
@@ -33,10 +34,10 @@ import { HomeScroller } from '../frame/HomeScroller';
 import { OptionalPart } from '../frame/OptionalPart';
 import {
   CoursesHorizontalList,
-  EventsList,
+  EventsHorizontalList,
   HomeBanner,
   PrivacyCircles2,
-  ProgramsList,
+  ProgramsHorizontalList,
   TestsSection,
 } from '../frame/later-rows';
 import { type HomeSectionIndex, homeSections } from '../frame/sections';
@@ -134,7 +135,7 @@ function NewHomeContents(props: NewHomeContentsProps) {
         <TestsSection />
       </WhenNear>
       <WhenNear {...place} height={height(240)}>
-        <ProgramsList />
+        <ProgramsHorizontalList />
       </WhenNear>
       <WhenNear {...place} height={height(240)}>
         <CoursesHorizontalList />
@@ -143,7 +144,7 @@ function NewHomeContents(props: NewHomeContentsProps) {
         <HomeGiftSection translateYGiftModal={translateYGiftModal} />
       </WhenNear>
       <WhenNear {...place} height={height(240)}>
-        <EventsList />
+        <EventsHorizontalList />
       </WhenNear>
       <WhenNear {...place} height={height(160)}>
         <HomeBanner />
@@ -156,7 +157,7 @@ function NewHomeContents(props: NewHomeContentsProps) {
 }
 
 const scheduledIcon = outline(calendar);
-const instantIcon = outline(`${ring}${clockHands}`);
+const instantIcon = outline(clock);
 
 /** Every way to a session, one below the other. */
 function WaysToSession({ sayOffline }: { sayOffline: () => void }) {
@@ -174,7 +175,7 @@ function WaysToSession({ sayOffline }: { sayOffline: () => void }) {
     dispatch(setAppointmentTag({ appointmentTag: 'INSTANT' }));
   });
   useEffect(() => {
-    // Coming into view, the home forgets the last booking. This one begins after that.
+    // The home forgets the last booking when it comes into view. This one begins after that.
     if (showInstantConsultModal) queueMicrotask(() => openWanted());
   }, [showInstantConsultModal]);
 

@@ -9,15 +9,16 @@ import { useSecondsLeft } from '@/foundation/seconds-left';
 import { phoneWidth, width } from '@/foundation/sizing';
 import { type AppointmentRecord, useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
+import { countdownLabel } from '@/foundation/text';
 import { useColors } from '@/foundation/theme';
 import { getAppointmentById } from '@/server/appointments';
 import { type VelmorAppointmentNode } from '@/server/chat';
-import { pictureAddress } from '@/server/consultants/addresses';
+import { pictureAddress } from '@/server/consultants/picture-address';
 import { useLiveStatus } from '@/shared/sessions/live-status';
 import { openSessionChat } from '@/shared/sessions/open';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { outline } from '@/ui-kit/icons/draw';
+import { outline, toLeft, toRight } from '@/ui-kit/icons/draw';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
@@ -33,7 +34,7 @@ interface VelmorCardProps {
 
 /** The reassurance session that the patient has open: how long it lasts, with whom, and the way into its chat. */
 export const VelmorCard = ({ velmorAppointment }: VelmorCardProps) => (
-  // Another session starts anew: what was loaded for this one would open the wrong chat.
+  // Another session gets a card of its own: what was loaded for this one would open the wrong chat.
   <OpenSession key={velmorAppointment.appointment} velmorAppointment={velmorAppointment} />
 );
 
@@ -127,20 +128,14 @@ function ChatButton({ onPress }: { onPress: () => void }) {
 }
 
 const chevron = { color: 'white', weight: 2 };
-const onwardInArabic = outline('M14.75 5.75L8.5 12l6.25 6.25', chevron);
-const onward = outline('M9.25 5.75L15.5 12l-6.25 6.25', chevron);
-
-/** Hours, minutes and seconds, always all three: "00:02:05", "120:00:00". */
-export const timeLabel = (seconds: number) =>
-  [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60]
-    .map((part) => String(part).padStart(2, '0'))
-    .join(':');
+const onwardInArabic = outline(toLeft, chevron);
+const onward = outline(toRight, chevron);
 
 /** What is left until then. Only this text is drawn again each second. */
 function Timer({ expiresAt }: { expiresAt?: number }) {
   return (
     <AppText role="timer" look="tiny" strong variant="BlueBase" textAlign="center" style={style}>
-      {timeLabel(useSecondsLeft(expiresAt, 0))}
+      {countdownLabel(useSecondsLeft(expiresAt, 0))}
     </AppText>
   );
 }

@@ -11,7 +11,7 @@ import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
-import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
+import { SuccessNews } from '@/ui-kit/states/SuccessNews';
 import { AppText } from '@/ui-kit/text/AppText';
 import { failureIcon } from '../icons';
 import { coverProblem } from '../insurer-message';
@@ -75,15 +75,13 @@ function Answer({ eligibility, isBusy }: Pick<EligibilityModalProps, 'eligibilit
     );
   }
   return (
-    <View role="status" style={styles.answer}>
-      <SuccessLottie size={height(180)} />
-      <AppText look="subject" textAlign="center">
-        {strings.congratulations}
-      </AppText>
-      <AppText look="text" variant="Black02" textAlign="center">
-        {strings.insuranceCoversSessions}
-      </AppText>
-    </View>
+    <SuccessNews
+      title={strings.congratulations}
+      text={strings.insuranceCoversSessions}
+      look="subject"
+      size={height(180)}
+      style={styles.answer}
+    />
   );
 }
 

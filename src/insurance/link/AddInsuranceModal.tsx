@@ -36,7 +36,7 @@ export const AddInsuranceModal = (props: AddInsuranceModalProps) =>
   props.state.visible ? <OpenedModal {...props} /> : null;
 
 function OpenedModal({ state, translateYModal }: AddInsuranceModalProps) {
-  // Who has closed the sheet while the insurer was being asked goes on waiting there.
+  // A patient who closed the sheet while the insurer was being asked goes on waiting when it is opened again.
   const isLinking = useIsLinking();
   const [page, setPage] = useState(isLinking ? 1 : 0);
   return (
@@ -194,6 +194,7 @@ function SecondPage({ isSuccess, errorMessage, goBack, goNext }: SecondPageProps
           variant="Black02"
           textAlign="center"
           role="status"
+          aria-live="polite"
           style={styles.reason}
         >
           {text}

@@ -62,6 +62,13 @@ test.each([
   ],
   ['any other error', 400, { errors: ['No'], fullStory: 'NO_INSURANCE_PLANS' }, 'No', 'unauthorized'],
   ['memberships without a number', 400, { errors: [`${SEVERAL} (-)`] }, GENERAL, 'unaccepted'],
+  [
+    'an error of a broken server',
+    502,
+    { errors: ['No'], fullStory: 'NO_INSURANCE_PLANS' },
+    'No',
+    'unauthorized',
+  ],
   ['no reply', 0, undefined, GENERAL, 'unaccepted'],
 ])('a refusal is told: %s', async (_what, status, body, text, event) => {
   await service.fail({ method: 'POST', path: POLICIES, status, body });

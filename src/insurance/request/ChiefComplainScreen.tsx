@@ -10,7 +10,7 @@ import { height, phoneWidth } from '@/foundation/sizing';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { localText } from '@/server/app-types';
-import { errorText } from '@/server/failures';
+import { writeErrorText } from '@/server/failures';
 import { type InsuranceData, type InsuranceSymptomRecord } from '@/server/insurance';
 import { useDraft } from '@/shared/drafts';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
@@ -29,7 +29,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { useInsuredPerson } from '../insured-person';
 import { VerifyIdModalV2 } from '../VerifyIdModalV2';
-import { useNewAnswer } from './answers';
+import { useNewAnswer } from './insurer-answers';
 import { SelectSympotsPickerBottomSheet } from './SelectSympotsPickerBottomSheet';
 import { useAskInsurer } from './use-ask-insurer';
 
@@ -95,7 +95,7 @@ function ComplaintForm() {
     const message = await send({ ...complaint, insuranceSymptom, ...person.birth });
     if (message) telling.start(() => problem.open(message), PAUSE);
   };
-  // What is on its way stays as it is seen.
+  // Nothing can be changed while it is being sent.
   const edit = (changes: Partial<Complaint>) => {
     if (!isSending) change(changes);
   };
@@ -216,7 +216,8 @@ function useSending(forget: () => void) {
   const isAnswered = Boolean(useNewAnswer(appointmentId));
   const isSold = useRef(false);
   const forgetSold = useRef(forget);
-  // Whoever comes back from checkout hasn't paid and goes on with the same words; the next session has its own.
+  // A patient who comes back from checkout hasn't paid and goes on with the same words; the next session has
+  // its own.
   useWhenInFront(() => void (isSold.current = false));
   useEffect(() => () => void (isSold.current && forgetSold.current()), []);
 
@@ -248,7 +249,7 @@ function useSending(forget: () => void) {
       });
       return undefined;
     } catch (failure) {
-      return errorText(failure);
+      return writeErrorText(failure);
     }
   }
 

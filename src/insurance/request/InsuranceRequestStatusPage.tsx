@@ -10,7 +10,7 @@ import { TabsLabel } from '@/foundation/navigation/tabs';
 import { phoneWidth } from '@/foundation/sizing';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
-import { formatDate, momentOf } from '@/foundation/text';
+import { formatDate, momentOf, sessionLength } from '@/foundation/text';
 import { FadeIn } from '@/platform/motion';
 import { hideSplash } from '@/platform/splash';
 import { isJustRead } from '@/server/appointments';
@@ -24,7 +24,6 @@ import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
-import { learnAnswer, lookForAnswer, useNewAnswer } from './answers';
 import {
   insuranceAcceptedIcon,
   requestAppointmentIcon,
@@ -32,6 +31,7 @@ import {
   requestUploadRequestIcon,
 } from './icons';
 import { InsuranceRequestStatusView } from './InsuranceRequestStatusView';
+import { learnAnswer, lookForAnswer, useNewAnswer } from './insurer-answers';
 import { InsuranceRequestStatus, statusOf } from './request-status';
 
 const { INSURANCE_PENDING, INSURANCE_REQUEST, INSURANCE_REJECTED, INSURANCE_ACCEPTED } =
@@ -151,7 +151,7 @@ function InsuranceAppointmentInfo({ status }: { status: InsuranceRequestStatus }
         <Detail label={strings.theSessions2}>1</Detail>
         {duration ? (
           <Detail label={strings.appointmentDuration2}>
-            {duration === 60 ? strings.oneHour : `${duration} ${strings.minutes}`}
+            {duration === 60 ? strings.oneHour : sessionLength(duration)}
           </Detail>
         ) : null}
         {start === undefined ? null : (

@@ -1,12 +1,13 @@
-import { blue, clockHands, outline, page, picture, ring } from '@/ui-kit/icons/draw';
+import { blue, outline, picture } from '@/ui-kit/icons/draw';
+import { clock, sentPage } from '@/ui-kit/icons/shapes';
 
 // The session, what the insurer is sent, and its answer.
 export {
   appointmentIcon as requestAppointmentIcon,
   insuranceIcon as requestInsuranceRequestIcon,
 } from '../icons';
-export const requestUploadRequestIcon = outline(`${page}M12 17.25v-6M9.25 13.5L12 11l2.75 2.5`);
-export const requestInfoIcon = outline(`${ring}${clockHands}`, { color: blue, size: 16 });
+export const requestUploadRequestIcon = outline(sentPage);
+export const requestInfoIcon = outline(clock, { color: blue, size: 16 });
 
 /** The insurer pays. */
 export const insuranceAcceptedIcon = picture(

@@ -3,9 +3,9 @@ import { notePatient } from '@/foundation/here';
 import { strings } from '@/foundation/strings';
 import { guardPage } from '@/platform/window';
 import { refreshAppointments } from '@/server/appointments';
-import { isUncertain, NotConfirmedError, RequestError } from '@/server/failures';
+import { RequestError, settled } from '@/server/failures';
 import { type InsuranceData, useInsurancePreauthTrigger } from '@/server/insurance';
-import { knownAnswer } from './answers';
+import { knownAnswer } from './insurer-answers';
 import { type InsurerAnswer } from './request-status';
 
 /** The session couldn't be read, so the insurer was not asked. */
@@ -38,17 +38,10 @@ export function useAskInsurer(appointmentId: string) {
       if (known) return known;
     }
     asked.add(appointmentId);
-    try {
-      await trigger.mutateAsync({ appointmentId, insuranceData: answers });
-    } catch (failure) {
-      if (!isUncertain(failure)) throw failure;
-      const known = await knownAnswer(appointmentId).catch(() => {
-        throw new NotConfirmedError();
-      });
-      if (!known) throw failure;
-      return known;
-    }
-    return { insurancePreAuthRequestStatus: 'pending' };
+    const sent = trigger
+      .mutateAsync({ appointmentId, insuranceData: answers })
+      .then((): InsurerAnswer => ({ insurancePreAuthRequestStatus: 'pending' }));
+    return settled(sent, { find: () => knownAnswer(appointmentId) });
   }
 
   const send = (request: Request) =>

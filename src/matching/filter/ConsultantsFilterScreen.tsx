@@ -34,8 +34,8 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { useClinicPrices } from '../use-clinic-prices';
+import { type FilterParams, type FilterSection, filterSections } from './filter-sections';
 import { Section, BudgetSection } from './Section';
-import { type FilterParams, type FilterSection, filterSections } from './sections';
 
 /** Narrows the list that the patient came from, and tells beforehand how many consultants will be left. */
 export default function ConsultantsFilterHOC() {

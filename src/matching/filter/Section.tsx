@@ -17,7 +17,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { type FilterOption, type FilterSection } from './sections';
+import { type FilterOption, type FilterSection } from './filter-sections';
 
 interface SectionProps extends FilterSection {
   /** One value, or a list of them. */

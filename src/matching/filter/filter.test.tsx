@@ -6,7 +6,7 @@ import { appliedSelection } from '@/foundation/store/slices/consultants-filters'
 import { readNamed } from '@/server/consultants';
 import { signedInService } from '@/server/testing';
 import { inFront, openScreen } from '@/shell/testing';
-import { type FilterParams, filterSections } from './sections';
+import { type FilterParams, filterSections } from './filter-sections';
 
 const named = (...ids: string[]) => ids.map((_id) => readNamed({ _id, name: _id }));
 const { TypesDoctorID: doctor, TypesSocialWorkerID: socialWorker, selfDevelopmentIds } = envConfig;

@@ -11,12 +11,11 @@ const SEARCH = 'v2.0/api/consultants/search';
 
 test('others at about the same price, who have time for somebody new', async () => {
   const nearestIdleTime = { date: '01/01/2027', time: { from: 600 } };
-  const isScheduleV3 = true;
   const data = [
-    { _id: 'own', nameV2: { ar: 'أ', en: 'Own' }, nearestIdleTime, isScheduleV3 },
+    { _id: 'own', nameV2: { ar: 'أ', en: 'Own' }, nearestIdleTime },
     { _id: 'busy', nameV2: { ar: 'ب', en: 'Busy' } },
     { _id: 'closed', nameV2: { ar: 'ج', en: 'Closed' }, nearestIdleTime, allowOnlyOldPatientsBooking: true },
-    { _id: 'other', nameV2: { ar: 'د', en: 'Other' }, nearestIdleTime, isScheduleV3 },
+    { _id: 'other', nameV2: { ar: 'د', en: 'Other' }, nearestIdleTime },
   ];
   await service.fail({ path: SEARCH, status: 200, body: { page: 1, pageCount: 1, data } });
   const record = readConsultant({ _id: 'own', type: 'specialist', subcategory: [{ _id: 's' }] });
@@ -38,7 +37,6 @@ test.each([
   const start = new Date(2027, 0, 1, 13);
   const date = `0${start.getUTCDate()}/01/2027`;
   const from = start.getUTCHours() * 60 + start.getUTCMinutes();
-  // Not all lists say that these are minutes in UTC.
-  const slot = { nearestIdleTimeValue: { date, time: { from } }, isScheduleV3: false };
+  const slot = { nearestIdleTimeValue: { date, time: { from } } };
   expect(freeTime(slot, false, dayjs(today))).toBe(text);
 });

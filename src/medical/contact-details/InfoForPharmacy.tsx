@@ -3,7 +3,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import isMobilePhone from 'validator/lib/isMobilePhone';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { fixNumbers } from '@/foundation/constants';
-import { rememberPlace, useIsDrawn, usePatient, useTakesLong, within } from '@/foundation/here';
+import { KSA_CODE, rememberPlace, useIsDrawn, usePatient, useTakesLong, within } from '@/foundation/here';
 import { across, down, TOUCH } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { locationPermission } from '@/foundation/permissions';
@@ -68,7 +68,7 @@ function useProfile() {
     hasOwnName: Boolean(identity?.fullName) || Boolean(patient?.isYaqeenVerified),
     isVerified: Boolean(patient?.isYaqeenVerified),
     // With the code of Saudi Arabia in front, a number from elsewhere would belong to somebody else.
-    phone: patient?.countryCode === '966' ? nationalDigits(patient.mobile ?? '') : '',
+    phone: patient?.countryCode === KSA_CODE ? nationalDigits(patient.mobile ?? '') : '',
   };
 }
 
@@ -87,7 +87,10 @@ type Field = 'name' | 'nationalId' | 'phone';
 
 const KEPT = 'customer details';
 
-/** Goes on with what was typed before the app was ended. Who the patient is, their profile knows better. */
+/**
+ * Goes on with what was typed before the app was ended. Name and identity number come from the profile where
+ * it has them.
+ */
 function firstValues(known: Record<Field, string>): typeof known {
   const typed = leftUnsaved<Partial<typeof known>>(KEPT) ?? {};
   return {

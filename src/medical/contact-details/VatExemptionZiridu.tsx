@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePatient } from '@/foundation/here';
-import { lazy } from '@/foundation/lazy';
+import { KSA_CODE, usePatient } from '@/foundation/here';
+import { lazySheet } from '@/foundation/lazy';
 import { across, corner, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { verifyIdApi } from '@/sign-in';
@@ -10,7 +10,7 @@ import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 
-const VerifyIdModal = lazy(async () => {
+const VerifyIdModal = lazySheet(async () => {
   const { VerifyIdModal: Modal } = await import('@/sign-in/identity/VerifyIdModal');
   return { default: Modal };
 });
@@ -21,7 +21,7 @@ export function VatExemptionZiridu() {
   const identity = useOwnIdentity();
   const [isOpen, setIsOpen] = useState(false);
   const isOffered =
-    patient?.countryCode === '966' && !patient.nationalIdVerified && identity && !identity.nationalId;
+    patient?.countryCode === KSA_CODE && !patient.nationalIdVerified && identity && !identity.nationalId;
   if (!isOffered) return null;
   return (
     <>

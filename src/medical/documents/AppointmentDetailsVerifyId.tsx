@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { lazy } from '@/foundation/lazy';
+import { lazySheet } from '@/foundation/lazy';
 import { strings } from '@/foundation/strings';
 import { PrescriptionDetailsModal } from '@/medical/pharmacy';
 import { type DispensingOrder } from '@/server/medical';
@@ -26,7 +26,7 @@ export interface AppointmentDetailsVerifyIdProps {
 }
 
 // It brings the identity check along.
-const DocumentsSheet = lazy(() => import('./DocumentsSheet'));
+const DocumentsSheet = lazySheet(() => import('./DocumentsSheet'));
 
 function idOf(document: SheetDocument) {
   const [named] = Object.values(document) as (string | { _id: string })[];

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { recordAction, report, sessionRecorder } from '@/foundation/analytics';
 import { documentEvents } from '@/foundation/analytics/events/medical';
-import { rememberPlace, signedInPatient, usePatient } from '@/foundation/here';
+import { rememberPlace, signedInPatient, useIsInSaudiArabia } from '@/foundation/here';
 import { across, corner, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { InfoForPharmacy } from '@/medical/contact-details/InfoForPharmacy';
@@ -43,7 +43,7 @@ interface GettingMethodPageProps {
 /** How the patient gets what was prescribed: from the pharmacy, or as a document to take along. */
 export function GettingMethodPage(props: GettingMethodPageProps) {
   const { prescription, isPrescriptionSelected, setIsPrescriptionSelected, onClose } = props;
-  const isSaudi = usePatient()?.countryCode === '966';
+  const isSaudi = useIsInSaudiArabia();
   const language = useSheet();
   const problem = useSheet<string>();
   const [isLooking, setIsLooking] = useState(false);

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { usePatient } from '@/foundation/here';
+import { useIsInSaudiArabia } from '@/foundation/here';
 import { across, corner, down, TOUCH } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { width } from '@/foundation/sizing';
@@ -20,7 +20,7 @@ import { deliveryVanIcon } from './icons';
  */
 export function TestsHomeDeliveryBanner() {
   const { data: settings } = useAppSettings();
-  const isInReach = usePatient()?.countryCode === '966';
+  const isInReach = useIsInSaudiArabia();
   const isInChat = useRoute().name === 'chat-screen';
   // A sheet over the chat stands on the same route.
   const isInSheet = use(WindowContext) !== undefined;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { useAfter, useUserId } from '@/foundation/here';
-import { lazy } from '@/foundation/lazy';
+import { lazySheet } from '@/foundation/lazy';
 import { across, down } from '@/foundation/look';
 import { serverNow } from '@/foundation/server-time';
 import { storage } from '@/foundation/storage';
@@ -18,7 +18,7 @@ import { useWeekOfMoods } from '../home/use-week-of-moods';
 import { Faces, LoadingFaces } from './MoodFace';
 import { MyMoodComponent } from './MyMoodComponent';
 
-const MoodSettingsModal = lazy(async () => ({
+const MoodSettingsModal = lazySheet(async () => ({
   default: (await import('../sheet/MoodSettingsModal')).MoodSettingsModal,
 }));
 

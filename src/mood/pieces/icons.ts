@@ -1,4 +1,5 @@
-import { blue, outline, person, picture } from '@/ui-kit/icons/draw';
+import { blue, outline, picture } from '@/ui-kit/icons/draw';
+import { person } from '@/ui-kit/icons/shapes';
 
 /** A specialist on a blue disc. */
 export const specialistIcon = picture(

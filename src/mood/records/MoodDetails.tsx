@@ -12,6 +12,7 @@ import { strings } from '@/foundation/strings';
 import { formatDate } from '@/foundation/text';
 import { FadeIn } from '@/platform/motion';
 import { localText } from '@/server/app-types';
+import { writeErrorText } from '@/server/failures';
 import { type MoodRecord, useAddMoodRecord, useGetMoodRecords, useMoods } from '@/server/mood';
 import { addDays, startOfDay, useToday } from '@/shared/calendar/days';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
@@ -37,7 +38,7 @@ const MOST = 3;
 /** Lets the sheet slide out before its screen goes too. */
 const SLIDE = 600;
 
-/** Adds a mood, then asks for its reason. Those of today can be changed here too. */
+/** Adds a mood, then asks for its reason. The moods of today can be changed here too. */
 export default function MoodDetails() {
   const navigation = useRootNavigation();
   const { top, bottom } = useCustomInsets();
@@ -129,7 +130,7 @@ function ChooseMood({ onAdded }: { onAdded: (record: MoodRecord) => void }) {
   const { data: moods, isPaused, isError, refetch } = useMoods();
   const [index, setIndex] = useState(0);
   const addition = useAddMoodRecord();
-  const problem = useSheet();
+  const problem = useSheet<string>();
   if (!moods) {
     if (!isPaused && !isError) return <AppLoading />;
     return <LoadProblem isOffline={isPaused} onRetry={() => void refetch()} />;
@@ -141,8 +142,8 @@ function ChooseMood({ onAdded }: { onAdded: (record: MoodRecord) => void }) {
       try {
         const record = await addition.mutateAsync({ mood, nameObj, date: serverNow() });
         if (isStillHere()) onAdded(record);
-      } catch {
-        problem.open();
+      } catch (failure) {
+        problem.open(writeErrorText(failure));
       }
     });
   const current = moods[index];
@@ -162,7 +163,7 @@ function ChooseMood({ onAdded }: { onAdded: (record: MoodRecord) => void }) {
           onPress={() => current && void add(current)}
         />
       </View>
-      <ErrorWindow state={problem} message={strings.someThingWentWrong} />
+      <ErrorWindow state={problem} />
     </>
   );
 }

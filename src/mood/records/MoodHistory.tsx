@@ -8,7 +8,8 @@ import { strings } from '@/foundation/strings';
 import { ListTabs } from '@/shared/list-tabs/ListTabs';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { blue, outline, ring } from '@/ui-kit/icons/draw';
+import { blue, outline } from '@/ui-kit/icons/draw';
+import { circledPlus } from '@/ui-kit/icons/shapes';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -51,9 +52,9 @@ export default function MoodHistory() {
   );
 }
 
-const addIcon = outline(`${ring}M12 8v8M8 12h8`, { color: blue });
+const addIcon = outline(circledPlus, { color: blue });
 
-/** Lies on the header, or its title would no longer stand in the middle. */
+/** The button lies on the header. Within it, it would push the title out of the middle. */
 const AddMood = () => (
   <Row style={styles.end}>
     <Touchable

@@ -4,7 +4,7 @@ import { locked, useLocked } from '@/foundation/locked';
 import { across, down } from '@/foundation/look';
 import { serverNow } from '@/foundation/server-time';
 import { strings } from '@/foundation/strings';
-import { errorText } from '@/server/failures';
+import { writeErrorText } from '@/server/failures';
 import { useAddMoodRecord, useEditMoodRecord, useMoods, type ShownMood } from '@/server/mood';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
@@ -26,7 +26,7 @@ interface SecondPageProps {
 
 const SAVING = 'mood record';
 
-/** Which face fits. It is recorded at once: whoever closes the sheet then has noted their mood. */
+/** Asks which face fits. The mood is recorded at once, even if the patient then closes the sheet. */
 export function SecondPage({ selectedId, prevMood, onPress }: SecondPageProps) {
   const { data: moods, isFetching, isPaused, refetch } = useMoods();
   const [chosenId, setChosenId] = useState(prevMood?._id ?? selectedId);
@@ -53,7 +53,7 @@ export function SecondPage({ selectedId, prevMood, onPress }: SecondPageProps) {
     onPress({ ...mood, recordId, recordDate });
   };
   const goOn = () =>
-    locked(SAVING, () => save(moods[index]!)).catch((error) => problem.open(errorText(error)));
+    locked(SAVING, () => save(moods[index]!)).catch((error) => problem.open(writeErrorText(error)));
 
   return (
     <MoodPageFrame

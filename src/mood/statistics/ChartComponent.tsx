@@ -26,8 +26,8 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { type ShownRecord } from '@/server/mood';
-import { isRecord, type WeekDayEntry } from './days';
 import { calculateDrawingValues, DAY, FACE, levelOf, type LineValues, MIDDLE, TOP } from './drawing-values';
+import { isRecord, type WeekDayEntry } from './moods-by-day';
 
 interface ChartComponentProps {
   data: readonly WeekDayEntry[];
@@ -38,7 +38,7 @@ interface ChartComponentProps {
 
 /** The last seven days as faces at three heights, with lines that grow from one to the next. */
 export function ChartComponent({ data, isEmpty, onPress }: ChartComponentProps) {
-  // Each look at the chart draws its lines anew.
+  // The lines of the chart are drawn again each time that it comes into view.
   const [look, setLook] = useState(0);
   useWhenInFront(() => setLook((before) => before + 1));
   const lines = calculateDrawingValues(data);
@@ -154,11 +154,11 @@ function ChartDay({ item, at, lineValues, isBefore, onPress }: ChartDayProps) {
 
 type LineProps = NonNullable<LineValues['line']> & {
   delay: number;
-  /** From the side where reading begins. */
+  /** The distance from the side where reading begins. */
   start: number;
 };
 
-/** Where a line lies: it begins in the middle of a face and turns about that point. */
+/** Where a line lies. It begins in the middle of a face and turns about that point. */
 export const line2Style = ({ bottom, rotateZ, length }: Omit<LineProps, 'duration'>, isRtl: boolean) => ({
   bottom,
   width: length,
@@ -185,7 +185,7 @@ function Line(line: LineProps) {
   );
 }
 
-/** Milliseconds by which a face comes before the line that leads on from it. */
+/** Milliseconds. A face appears this long before the line that leads on from it. */
 const LEAD = 150;
 const NAMES = height(24);
 const GRID = [NAMES, height(104), height(184)];

@@ -13,7 +13,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantRow } from '@/ui-kit/view/VariantRow';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { isRecord, type WeekDayEntry } from './days';
+import { isRecord, type WeekDayEntry } from './moods-by-day';
 
 export type Period = 'weekly' | 'monthly';
 
@@ -25,7 +25,7 @@ interface SelectedDaysProps {
   children: ReactNode;
 }
 
-/** Over which days the statistics run. */
+/** Chooses the days that the statistics are about. */
 export const SelectedDays = ({ type, setType, dataLoading, children }: SelectedDaysProps) => (
   <View style={styles.part}>
     <Row alignItems="center" style={styles.title}>

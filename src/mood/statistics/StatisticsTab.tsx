@@ -12,11 +12,11 @@ import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { MoodNotificationToggles } from '../records/MoodNotificationToggles';
 import { ChartComponent } from './ChartComponent';
-import { marksOf, weekOf } from './days';
 import { DetailsModal } from './DetailsModal';
 import { FooterComponent } from './FooterComponent';
 import { Header } from './Header';
 import { MonthlyComponent } from './MonthlyComponent';
+import { marksOf, weekOf } from './moods-by-day';
 import { type Period, SelectedDays, WeekFaces } from './SelectedDays';
 
 /** From the first to the last moment of the week that ends today, or of the month that holds a day. */
@@ -43,7 +43,7 @@ export default function StatisticsTab({ showToggles }: { showToggles: boolean })
   const isWeek = type === 'weekly';
   // The week is the list that the home shows too.
   const records = useGetMoodRecords(startDate, endDate, isWeek ? 'DESC' : 'ASC');
-  // They fill the example alone: a week that has records shows without them.
+  // The scale is only needed for the example: a week that has records shows without it.
   const { data: moods = [] } = useMoods();
   const hasFailed = !records.data && (records.isError || records.isPaused);
   const week = isWeek && records.data ? weekOf(today, records.data, moods, language) : [];
@@ -61,7 +61,7 @@ export default function StatisticsTab({ showToggles }: { showToggles: boolean })
         {showToggles ? <MoodNotificationToggles /> : null}
         <Header />
         <SelectedDays type={type} setType={choose} dataLoading={records.isFetching && !records.isPaused}>
-          {/* Above the month, whose days would seem to hold nothing. */}
+          {/* Stands above the month, which would seem to be empty without it. */}
           {hasFailed ? (
             <LoadProblem isOffline={records.isPaused} onRetry={() => void records.refetch()} />
           ) : null}

@@ -1,6 +1,6 @@
 import { type ShownRecord } from '@/server/mood';
-import { marksOf, weekOf } from './days';
 import { calculateDrawingValues, DAY, levelOf } from './drawing-values';
+import { marksOf, weekOf } from './moods-by-day';
 
 const days = (...ranks: (number | null)[]) =>
   ranks.map((rank) => (rank === null ? {} : { data: { mood: { rank } } }));

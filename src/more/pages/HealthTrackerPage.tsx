@@ -1,6 +1,6 @@
 import { report } from '@/foundation/analytics';
 import { moreEvents } from '@/foundation/analytics/events/more';
-import { usePatient } from '@/foundation/here';
+import { useIsInSaudiArabia } from '@/foundation/here';
 import { across } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { useAppSelector } from '@/foundation/store';
@@ -28,7 +28,7 @@ export const HealthTrackerPage = ({ index }: { index: number }) => (
 function MoreTabHealthTrack() {
   const { navigate } = useRootNavigation();
   const isConnected = useAppSelector((state) => state.network.isConnected);
-  const isSaudi = usePatient()?.countryCode === '966';
+  const isSaudi = useIsInSaudiArabia();
   const { data: settings } = useAppSettings();
   const { prescriptions } = useReportedFigures();
   const { data: pendingTests } = useMedicalTestCount(Boolean(isConnected) && isSaudi);

@@ -3,7 +3,7 @@ import { ChangeSomeOneLifeBanner } from '@/business/referrals';
 import { report } from '@/foundation/analytics';
 import { homeEvents } from '@/foundation/analytics/events/home';
 import { moreEvents } from '@/foundation/analytics/events/more';
-import { usePatient } from '@/foundation/here';
+import { useIsInSaudiArabia, usePatient } from '@/foundation/here';
 import { across, corner, down } from '@/foundation/look';
 import { useRootNavigation, useWhenInFront } from '@/foundation/navigation/hooks';
 import { height, width } from '@/foundation/sizing';
@@ -52,8 +52,8 @@ function MoreTabPersonalInfo() {
   const { data: settings } = useAppSettings();
   const { data: balance, refetch } = useWallet();
   useReportedFigures();
-  // The next page shows the number at once.
-  useMedicalTestCount(patient?.countryCode === '966');
+  // The count is read already here, so that the next page shows it at once.
+  useMedicalTestCount(useIsInSaudiArabia());
   useWhenInFront(() => void refetch(), [refetch]);
   const isIdentityOpen = useIsIdentityOpen();
   const invitation = settings?.sharedPromoCodeNewAccountCashBack;
@@ -143,7 +143,7 @@ function MoreTabPersonalInfo() {
 /** Birth dates of verified patients are written with lines between the numbers, such as 14/03/1994. */
 const isVerifiedDate = (date: string) => /^\/?\d+(\/\d+)*$/.test(date);
 
-/** Whether the patient has still to say who they are. While that can't be read yet, nobody is asked anew. */
+/** Whether the patient has still to say who they are. While that can't be read, nobody is asked again. */
 function useIsIdentityOpen() {
   const identity = useOwnIdentity();
   return identity ? !(identity.nationalId && isVerifiedDate(identity.date_of_birth)) : false;

@@ -5,7 +5,7 @@ import { strings } from '@/foundation/strings';
 import { emailError } from '@/foundation/text/contact-details';
 import { leftUnsaved, useUnsaved } from '@/foundation/unsaved';
 import { asList, asRecord, asText } from '@/server/app-types';
-import { errorText, replyOf } from '@/server/failures';
+import { replyOf, writeErrorText } from '@/server/failures';
 import { savePatient } from '@/server/patient';
 import { setWebengageHashedData } from '@/server/session';
 
@@ -67,7 +67,7 @@ export function useProfileForm({ onSaved, onProblem }: Outcome) {
     } catch (error) {
       const text = refusedEmail(error);
       if (text) setRefusal({ email: change.email ?? '', text });
-      else if (isStillHere()) onProblem(errorText(error));
+      else if (isStillHere()) onProblem(writeErrorText(error));
       return;
     }
     // What was written during the save is still to be saved.

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { patientId, useUserId } from '@/foundation/here';
 import { strings } from '@/foundation/strings';
-import { errorText, gotNoReply } from '@/server/failures';
+import { gotNoReply, writeErrorText } from '@/server/failures';
 import { tell } from '@/server/notifications/tell';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
@@ -12,7 +12,7 @@ export function useSaveProblem() {
   return {
     say: problem.open,
     tell: (failure: unknown) =>
-      problem.open(gotNoReply(failure) ? strings.makeSureYourConnected : errorText(failure)),
+      problem.open(gotNoReply(failure) ? strings.makeSureYourConnected : writeErrorText(failure)),
     window: <ErrorWindow state={problem} />,
   };
 }

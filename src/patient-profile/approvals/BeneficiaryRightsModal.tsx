@@ -8,7 +8,7 @@ import { RowSeparator } from '@/ui-kit/rows/RowSeparator';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
-import { responsibilities, rights } from './documents';
+import { responsibilities, rights } from './declarations';
 
 interface BeneficiaryRightsModalProps {
   show: boolean;

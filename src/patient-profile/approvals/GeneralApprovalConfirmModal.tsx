@@ -18,7 +18,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { useSaveProblem } from '../answers/use-save-problem';
 import { BeneficiaryRightsModal } from './BeneficiaryRightsModal';
-import { type ApprovedUserType } from './documents';
+import { type ApprovedUserType } from './declarations';
 import { approvalRequest, type ApprovalTexts } from './record-approval';
 import { TextInputSign, UserApprovalDocument } from './UserApprovalDocument';
 
@@ -35,7 +35,7 @@ interface GeneralApprovalConfirmModalProps {
   memberName?: string;
 }
 
-/** The consent to treatment: to read, to fill in and to sign. What was written stays while its host is drawn. */
+/** The consent to treatment: to read, to fill in and to sign. What was written stays as long as its host. */
 export function GeneralApprovalConfirmModal(props: GeneralApprovalConfirmModalProps) {
   const { show, toggleShow, onAccept, _onClickRightsAndResponsibilities, userName = '', memberName } = props;
   const [type, setType] = useState<ApprovedUserType>(memberName ? 'RELATIVE' : 'BENEFICIARY');
@@ -52,7 +52,7 @@ export function GeneralApprovalConfirmModal(props: GeneralApprovalConfirmModalPr
     emergencyRelativeType: '',
     emergencyPhone: '',
     ...written,
-    // What is known needn't be written again.
+    // Names that are known are filled in already.
     responsibleName: written.responsibleName ?? (isPatient ? patientName : memberName ? userName : ''),
     responsibleRelation: isPatient ? '' : (written.responsibleRelation ?? ''),
     realPatientName: isPatient ? '' : (written.realPatientName ?? patientName),

@@ -9,7 +9,7 @@ import { typedText } from '@/ui-kit/inputs/typed-digits';
 import { RowSeparator } from '@/ui-kit/rows/RowSeparator';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
-import { type ApprovedUserType, closing, declarations } from './documents';
+import { type ApprovedUserType, closing, declarations } from './declarations';
 
 interface UserApprovalDocumentProps {
   approvedUserType: ApprovedUserType;

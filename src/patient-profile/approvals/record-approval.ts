@@ -3,7 +3,7 @@ import { type FamilyMemberRecord, store } from '@/foundation/store';
 import { familyMemberKey, familyMembersKey, updateFamilyMember } from '@/server/family';
 import { type GeneralApproval, setGeneralApprovalApi, updatePatientApi } from '@/server/patient';
 import { keyOf, privateReply, queryClient } from '@/server/query';
-import { type ApprovedUserType } from './documents';
+import { type ApprovedUserType } from './declarations';
 
 type Acknowledged = { hasGeneralApprovalAck?: true; hasRightsApprovalAck?: true };
 
@@ -13,7 +13,7 @@ export async function acknowledge(approvals: Acknowledged, familyMember: string)
     const saved = await updateFamilyMember(familyMember, approvals);
     const update = (member: FamilyMemberRecord) =>
       member._id === familyMember ? { ...member, ...saved } : member;
-    // Known at once: who pays right after signing isn't asked again.
+    // Put into the cache at once, or somebody who pays right after signing would be asked again.
     queryClient.setQueryData<FamilyMemberRecord>(familyMemberKey(familyMember), (one) => one && update(one));
     queryClient.setQueryData<FamilyMemberRecord[]>(familyMembersKey(), (all) => all?.map(update));
     void queryClient.invalidateQueries({ queryKey: familyMemberKey(familyMember) });
@@ -23,10 +23,10 @@ export async function acknowledge(approvals: Acknowledged, familyMember: string)
   const id = patientId();
   if (!id) return;
   const [saved] = await updatePatientApi(id, approvals);
-  // The session as it is now: the token may have changed, or another patient may have signed in.
+  // The session is read only now: by then the token may have changed, or another patient have signed in.
   const session = store.getState().auth.user;
   if (session?.user.id !== id) return;
-  // The replies to two approvals can cross, and none is ever taken back.
+  // The replies to two approvals can cross. An approval is never taken back, so one "yes" is enough.
   const isGiven = (name: keyof Acknowledged) =>
     [approvals, saved, session].some((record) => record?.[name] === true);
   store.dispatch({
@@ -39,18 +39,18 @@ export async function acknowledge(approvals: Acknowledged, familyMember: string)
   });
 }
 
-/** Declarations that the server has while their mark is still missing, by whom they are about. */
+/** Declarations that have reached the server without being marked as given yet, by whom they are about. */
 const unmarked = new Map<string, string>();
 
-/** What was signed, by whom it is about. The server may keep the latest declaration alone, and gives none back. */
+/** What was signed, by whom it is about. The server gives none back, and may keep only the latest one. */
 const signedKey = keyOf('signed-declaration');
 queryClient.setQueryDefaults(signedKey(), { meta: privateReply });
 
-/** Stores a declaration, then marks it as given. The other way round, a lost one would never be asked for again. */
+/** Stores a declaration, then marks it as given. If the mark came first, a lost one would never be missed. */
 export async function sign(declaration: GeneralApproval, familyMember: string): Promise<void> {
   const about = familyMember || (patientId() ?? '');
   const text = JSON.stringify(declaration);
-  // A second try only does what the first one didn't get to.
+  // A second try sends a declaration only if the first one failed to.
   if (unmarked.get(about) !== text) {
     await setGeneralApprovalApi({ ...declaration, ...(familyMember && { familyMember }) });
     unmarked.set(about, text);
@@ -60,7 +60,7 @@ export async function sign(declaration: GeneralApproval, familyMember: string): 
   unmarked.delete(about);
 }
 
-/** Booking a session means agreeing to its terms, each time. Whom a signed declaration has named stays on record. */
+/** Agrees to the terms, as each booking does. The signed declaration goes along, or its contact is lost. */
 export async function agreeByBooking(
   given: { [Name in keyof Acknowledged]?: boolean },
   familyMember: string,
@@ -85,7 +85,7 @@ export type ApprovalTexts = {
   emergencyPhone: string;
 };
 
-/** The declaration as it is sent: without what was left empty, and with an emergency contact only of the patient. */
+/** The declaration as it is sent, without empty fields. Only the patient's own names an emergency contact. */
 export function approvalRequest(responsibleType: ApprovedUserType, texts: ApprovalTexts): GeneralApproval {
   const { emergencyRelativeName, emergencyRelativeType } = texts;
   const sent = {

@@ -16,7 +16,7 @@ import { AboveKeyboard } from '@/ui-kit/screen/AboveKeyboard';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { usePageTitle } from '@/ui-kit/screen/use-page-title';
 import { useBackKey } from '@/ui-kit/sheets/use-back-key';
-import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
+import { SuccessNews } from '@/ui-kit/states/SuccessNews';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Introduction } from '../answers/Introduction';
@@ -46,7 +46,7 @@ export default function CaseStudyScreen() {
 }
 
 interface CaseStudyContentProps {
-  /** Whom the questions are about; the patient without one. It holds for as long as they are open. */
+  /** Whom the questions are about; the patient if it is missing. It must not change while they are open. */
   memberId?: string | null;
   /** The questions stand in a sheet, which closes by itself on the phone's back key. */
   isSheet?: boolean;
@@ -135,7 +135,7 @@ function Pager({ study, memberId, isSheet, onClose }: PagerProps) {
   };
 
   const leave = () => {
-    // Leaving is possible during a request that never ends: the answers stay until they are stored.
+    // The patient can leave even if a request never ends: the answers stay until they are stored.
     if (isSaving || !Object.keys(draft.given()).length) return onClose();
     showAlert(strings.exit, strings.doYoWantClose, [
       { text: strings.no, style: 'cancel' },
@@ -155,7 +155,7 @@ function Pager({ study, memberId, isSheet, onClose }: PagerProps) {
 
   const drawPage = (shown: CaseStudyPage) => {
     if (shown === FIRST) return <Introduction title={strings.importanceOfCaseStudy} />;
-    // Its animation plays once, and not before it can be seen.
+    // The animation plays once, so the page isn't drawn before it can be seen.
     if (shown === SUCCESS) return isDone ? <SuccessPage onClose={onClose} /> : null;
     if (shown.questionKey) {
       return (
@@ -232,15 +232,11 @@ const Header = ({ title, onBack, onClose }: HeaderProps) => (
 /** The answers are saved. */
 const SuccessPage = ({ onClose }: { onClose: () => void }) => (
   <View style={styles.page}>
-    <View role="status" style={styles.news}>
-      <SuccessLottie />
-      <AppText accessibilityRole="header" look="headline" textAlign="center">
-        {strings.patientQusetiondSuccessfully}
-      </AppText>
-      <AppText look="text" variant="GrayBase" textAlign="center">
-        {strings.patientQusetiondthanks}
-      </AppText>
-    </View>
+    <SuccessNews
+      title={strings.patientQusetiondSuccessfully}
+      text={strings.patientQusetiondthanks}
+      variant="GrayBase"
+    />
     <ActionButton btnText={strings.done2} onPress={onClose} />
   </View>
 );
@@ -250,5 +246,4 @@ const styles = StyleSheet.create({
   end: { width: width(24), alignItems: 'center' },
   title: { flex: 1 },
   page: { flexGrow: 1, justifyContent: 'center', gap: down.far },
-  news: { alignItems: 'center', gap: down.close },
 });

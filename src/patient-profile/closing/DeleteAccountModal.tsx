@@ -6,7 +6,7 @@ import { useUserId } from '@/foundation/here';
 import { across, down, TOUCH } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { useMyAppointments, useMyAppointmentsCount } from '@/server/appointments';
-import { errorText, NotFoundError, UnAuthenticatedError } from '@/server/failures';
+import { NotFoundError, UnAuthenticatedError, writeErrorText } from '@/server/failures';
 import { type AccountDeletion, useDeleteAccount } from '@/server/patient';
 import { useWallet } from '@/server/wallet';
 import { CheckBox } from '@/ui-kit/inputs/CheckBox';
@@ -89,7 +89,7 @@ interface WarningProps {
   toggleShow: () => void;
   handleLogOut: HandleLogOut;
   loss: Parameters<typeof strings.youWillLose>[0];
-  /** It isn't known yet what would be lost: the button waits. */
+  /** It isn't known yet what would be lost, so the button waits. */
   isWaiting: boolean;
   onContinue: () => void;
 }
@@ -159,7 +159,7 @@ function useDeletion(onDeleted: () => void) {
   const userId = useUserId();
   const request = useDeleteAccount();
   const problem = useSheet<string>();
-  /** An attempt whose end isn't known. */
+  /** An earlier attempt may have deleted the account, although its reply got lost. */
   const mayBeDone = useRef(false);
 
   const finish = () => {
@@ -174,11 +174,11 @@ function useDeletion(onDeleted: () => void) {
       {
         onSuccess: finish,
         onError: (failure) => {
-          // Only the answer had got lost: there is no account any more to delete.
+          // The account is gone already: the attempt before had worked, and only its reply got lost.
           if (mayBeDone.current && isGone(failure)) return finish();
           mayBeDone.current = !isGone(failure);
           report(patientProfileEvents.deletionFailed);
-          problem.open(errorText(failure));
+          problem.open(writeErrorText(failure));
         },
       },
     );

@@ -7,12 +7,11 @@ import { strings } from '@/foundation/strings';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { logOutSvg } from '@/ui-kit/icons/settings';
 import { MoreContext } from '@/ui-kit/rows/more-context';
-import { Sheet } from '@/ui-kit/sheets/Sheet';
+import { ConfirmSheet } from '@/ui-kit/sheets/ConfirmSheet';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { ButtonPair } from '@/ui-kit/button/ButtonPair';
 
 /** The row that logs out, after a question. */
 export function LogoutSection({ handleLogOut }: { handleLogOut: HandleLogOut }) {
@@ -61,25 +60,22 @@ interface LogOutModalProps {
 /** Asks before logging out. */
 function LogOutModal({ show, toggleShow, onLogout }: LogOutModalProps) {
   return (
-    <Sheet
+    <ConfirmSheet
       state={{ show, onClose: toggleShow }}
       title={strings.logOut}
-      action={
-        <ButtonPair
-          first={{ btnText: strings.cancel, onPress: toggleShow }}
-          second={{ kind: 'destructive', btnText: strings.logOut, onPress: onLogout }}
-        />
-      }
+      confirmText={strings.logOut}
+      lock="log out"
+      onConfirm={onLogout}
     >
       <AppText look="body" textAlign="center">
         {strings.logoutWarning}
       </AppText>
       <UnsentNote />
-    </Sheet>
+    </ConfirmSheet>
   );
 }
 
-/** Ends the session: after the account was deleted, or only on this device. */
+/** Ends the session: everywhere after the account was deleted, otherwise only on this device. */
 export type HandleLogOut = (end: { deleteAction: boolean }) => void;
 
 const styles = StyleSheet.create({

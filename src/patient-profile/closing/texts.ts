@@ -3,9 +3,9 @@ import { defineStrings } from '@/foundation/strings/define';
 type Loss = {
   /** Sessions still to come. */
   appointments?: number;
-  /** Of the wallet, in riyals. */
+  /** The balance of the wallet, in riyals. */
   balance?: number;
-  /** One of them could not be read. */
+  /** One of the figures could not be read. */
   isUnknown?: boolean;
 };
 
@@ -45,7 +45,6 @@ function lossInArabic({ appointments = 0, balance = 0, isUnknown }: Loss) {
 
 export const closingTexts = defineStrings({
   en: {
-    cancel: 'Cancel',
     deactivateAcount: 'Delete my account',
     deactivate: 'Delete the account',
     wishWellbeingWhereEver: 'We wish you well, wherever you go',
@@ -81,7 +80,6 @@ export const closingTexts = defineStrings({
     other_reason: 'Tell us in a few words',
   },
   ar: {
-    cancel: 'إلغاء',
     deactivateAcount: 'حذف حسابي',
     deactivate: 'حذف الحساب',
     wishWellbeingWhereEver: 'نتمنى لك العافية أينما كنت',

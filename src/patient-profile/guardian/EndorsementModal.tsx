@@ -9,7 +9,7 @@ import { width } from '@/foundation/sizing';
 import { type GuardianRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useServerMutation } from '@/server/query';
-import { type Country, OtherNumberField, useFocusWhenActive } from '@/sign-in';
+import { OtherNumberField, saudiArabia, useFocusWhenActive } from '@/sign-in';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppInput } from '@/ui-kit/inputs/AppInput';
 import { Page, PageRow } from '@/ui-kit/pages/PageRow';
@@ -24,7 +24,7 @@ import { useSaveProblem } from '../answers/use-save-problem';
 import { checkMobile, saveGuardian } from './save-guardian';
 
 interface EndorsementModalProps {
-  /** For whom the session is; empty for the patient. */
+  /** The family member whom the session is for; empty for the patient. */
   familyMember: string;
   show: boolean;
   onClose: () => void;
@@ -32,10 +32,10 @@ interface EndorsementModalProps {
   translateY?: ReportHolder;
 }
 
-/** Asks for the guardian of whom the session is for. */
+/** Asks who the guardian is of the person whom the session is for. */
 export function EndorsementModal({ familyMember, show, onClose, translateY }: EndorsementModalProps) {
   const state = useOpenedSheet({ show, onClose });
-  // Outside the sheet: a failure is told even if the sheet was closed while the guardian was being saved.
+  // This stands outside the sheet, which the patient may close before a failure comes.
   const problem = useSaveProblem();
   const save = useServerMutation({
     mutationFn: (guardian: GuardianRecord) => saveGuardian(guardian, familyMember),
@@ -139,7 +139,7 @@ function AddGuardianContent({ next, barIndex }: AddGuardianContentProps) {
         value={form.Name}
         onChangeText={(Name) => setForm((before) => ({ ...before, Name }))}
         onEndEditing={() => setIsNameLeft(true)}
-        // The name that a browser knows is the patient's own.
+        // A browser would fill in the patient's own name.
         autoComplete="off"
         error={(isNameLeft || isChecked) && !hasName ? strings.required : undefined}
         containerStyle={styles.name}
@@ -170,8 +170,6 @@ interface AddDuardiantContaxtProps {
   barIndex: number;
 }
 
-const saudiArabia = (): Country => ({ cca2: 'SA', callingCode: ['966'], name: strings.signInSaudiArabia });
-
 /** Where the guardian can be reached. */
 function AddDuardiantContaxt({ isActive, next, isLoading, barIndex }: AddDuardiantContaxtProps) {
   const [country, setCountry] = useState(saudiArabia);
@@ -182,7 +180,7 @@ function AddDuardiantContaxt({ isActive, next, isLoading, barIndex }: AddDuardia
 
   const [callingCode = ''] = country.callingCode;
   const goOn = () => {
-    // The keyboard's own key comes here too.
+    // The Enter key comes here too, even while the button can't be pressed.
     if (isLoading) return;
     vibrate();
     const checked = checkMobile(number, callingCode);

@@ -1,4 +1,4 @@
-import { patientId } from '@/foundation/here';
+import { KSA_CODE, patientId } from '@/foundation/here';
 import { type FamilyMemberRecord, type GuardianRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { asRecord } from '@/server/app-types';
@@ -7,8 +7,8 @@ import { updatePatientApi } from '@/server/patient';
 import { queryClient } from '@/server/query';
 
 /**
- * Puts the guardian on the record of the member, or of the patient when there is none. What checkout reads knows of it
- * at once: on a slow network the next press would be stopped again.
+ * Puts the guardian on the record of the member, or of the patient if none is given. Checkout learns of it at
+ * once, or on a slow network the next press would be stopped again.
  */
 export async function saveGuardian(guardian: GuardianRecord, familyMember: string): Promise<void> {
   if (familyMember) {
@@ -29,11 +29,9 @@ export async function saveGuardian(guardian: GuardianRecord, familyMember: strin
   void queryClient.invalidateQueries({ queryKey: adultCheckKey() });
 }
 
-const SAUDI_ARABIA = '966';
-
-/** The number as it is kept, without the zero that people put before it at home, and what is wrong with it. */
+/** The number as it is stored, without the zero that people write before it, and what is wrong with it. */
 export function checkMobile(entered: string, callingCode: string) {
-  const isSaudi = callingCode === SAUDI_ARABIA;
+  const isSaudi = callingCode === KSA_CODE;
   const mobile = isSaudi && entered.length === 10 && entered.startsWith('0') ? entered.slice(1) : entered;
   if (!mobile) return { mobile, error: strings.guardianNumberRequired };
   const isPossible = isSaudi ? /^5\d{8}$/.test(mobile) : /^\d+$/.test(mobile);

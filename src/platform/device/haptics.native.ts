@@ -5,7 +5,3 @@ import { Vibration } from 'react-native';
 export function softTap() {
   impactAsync(ImpactFeedbackStyle.Soft).catch(() => Vibration.vibrate(20));
 }
-
-export function vibrate(milliseconds = 300) {
-  Vibration.vibrate(milliseconds);
-}

@@ -1,10 +1,6 @@
-/** Browsers refuse to vibrate before the first touch, and some can't at all; neither is worth a word. */
-function buzz(milliseconds: number) {
+/** Browsers refuse to vibrate before the first touch, and some can't at all. Neither is worth an error. */
+export function softTap() {
   if (typeof navigator !== 'undefined' && navigator.userActivation?.hasBeenActive !== false) {
-    navigator.vibrate?.(milliseconds);
+    navigator.vibrate?.(10);
   }
 }
-
-export const softTap = () => buzz(10);
-
-export const vibrate = (milliseconds = 300) => buzz(milliseconds);

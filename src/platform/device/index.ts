@@ -3,15 +3,15 @@ import { readUniqueId } from './unique-id';
 import { Platform } from 'react-native';
 
 export { isRealDevice, installedVersion } from './facts';
-export { softTap, vibrate } from './haptics';
+export { softTap } from './haptics';
 
-/** True only in the iOS app; everything that looks different there asks this. */
+/** True only in the iOS app. Whatever looks or works differently there asks this. */
 export const isIos = Platform.OS === 'ios';
 
 /** False in the browser, where the system services of a phone are missing. */
 export const isPhoneApp = Platform.OS !== 'web';
 
-/** What the servers are told. They know two platforms, and the browser takes Android's side of the interface. */
+/** What the servers are told. They know two platforms, and a browser counts as Android. */
 export const platformName: 'ios' | 'android' = isIos ? 'ios' : 'android';
 
 export type DeviceType = 'Handset' | 'Tablet';

@@ -14,13 +14,12 @@ export function forgetPageFile(address: string) {
 export const forgetPageFiles = () => addresses.forEach(forgetPageFile);
 
 /** Opens the browser's own dialog, which it allows only while a tap is handled. */
-export function chooseFile(accept: string, camera?: 'user' | 'environment'): Promise<File | undefined> {
+export function chooseFile(accept: string): Promise<File | undefined> {
   const input = document.createElement('input');
   input.type = 'file';
   input.accept = accept;
-  if (camera) input.setAttribute('capture', camera);
   input.hidden = true;
-  // Some browsers forget an input that is in no page before the answer comes.
+  // If the input is in no page, some browsers forget it before the patient has chosen.
   document.body.append(input);
   return new Promise<File | undefined>((resolve) => {
     input.onchange = () => resolve(input.files?.[0]);

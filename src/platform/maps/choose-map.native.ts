@@ -2,8 +2,8 @@ import { ActionSheetIOS, Linking } from 'react-native';
 import { isIos } from '../device';
 import { openLink } from '../links';
 import { isArabicText } from '../host-text';
-import { anyMap, appleMaps, googleMaps, waze } from './addresses';
 import { type MapPoint } from './index';
+import { anyMap, appleMaps, googleMaps, waze } from './map-links';
 
 async function chooseOnIos(point: MapPoint) {
   const arabic = isArabicText(point.title ?? '');

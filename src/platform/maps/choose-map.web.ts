@@ -1,6 +1,6 @@
 import { openLink } from '../links';
-import { googleMaps } from './addresses';
 import { type MapPoint } from './index';
+import { googleMaps } from './map-links';
 
 /** A page can't see which map apps are there; this address opens the app where there is one. */
 export async function chooseMap(point: MapPoint) {

@@ -5,7 +5,7 @@ import { isIos } from '../device';
 import { asSystemSheet } from '../top-layer/system-sheet';
 import { sizeOf } from '../files/phone-files.native';
 import { jpegName, planCut } from './plan-cut';
-import { type Camera, type Cut, type Photo } from './types';
+import { type Cut, type Photo } from './types';
 
 const picker = () => import('expo-image-picker');
 
@@ -13,8 +13,8 @@ const picker = () => import('expo-image-picker');
 const QUALITY = 1;
 
 /**
- * Milliseconds. iPhones hand the picture over while the picker still slides away, and open no window of the app before
- * it has gone.
+ * Milliseconds. iPhones hand the picture over while the picker still slides away, and until it has gone they
+ * open no window of the app.
  */
 const PICKER_GONE = 700;
 
@@ -41,18 +41,12 @@ export async function choose() {
   return asSystemSheet(async () => read(await launchImageLibraryAsync({ mediaTypes: 'images' })));
 }
 
-export async function take(camera: Camera) {
-  const { CameraType, launchCameraAsync } = await picker();
-  const options = { mediaTypes: 'images', cameraType: CameraType[camera] } as const;
-  return asSystemSheet(async () => read(await launchCameraAsync(options)));
-}
-
 export async function rewrite({ uri, name }: Photo, cut: Cut): Promise<Photo> {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
-  // For a browser the library's types call its one editor a class.
+  // For browsers the library's types call this editor a class.
   const editor = ImageManipulator as unknown as { manipulate(source: string): ImageManipulatorContext };
   const context = editor.manipulate(uri);
-  // Drawn first: the file's own measures are those of a picture that may still lie on its side.
+  // The size comes from the drawn picture, since the file's own may be that of a picture on its side.
   const whole = await context.renderAsync();
   const { part, size } = planCut(whole, cut);
   context.crop({ originX: part.x, originY: part.y, width: part.width, height: part.height });

@@ -1,7 +1,7 @@
 import { type Picked } from '../files';
 import { addressOf, chooseFile } from '../files/page-files.web';
 import { jpegName, planCut } from './plan-cut';
-import { type Camera, type Cut, type Photo } from './types';
+import { type Cut, type Photo } from './types';
 
 /** Reports and prescriptions are photographed too, and their small print has to stay readable. */
 const QUALITY = 1;
@@ -13,8 +13,8 @@ async function load(uri: string) {
   return image;
 }
 
-async function pick(camera?: 'user' | 'environment'): Promise<Picked<Photo>> {
-  const file = await chooseFile('image/*', camera);
+export async function choose(): Promise<Picked<Photo>> {
+  const file = await chooseFile('image/*');
   if (!file) return { kind: 'cancelled' };
   const uri = addressOf(file);
   const { naturalWidth, naturalHeight } = await load(uri);
@@ -25,10 +25,6 @@ async function pick(camera?: 'user' | 'environment'): Promise<Picked<Photo>> {
   };
 }
 
-export const choose = () => pick();
-
-export const take = (camera: Camera) => pick(camera === 'front' ? 'user' : 'environment');
-
 /** The page's own canvas does all of it, so the picture editor of the phones isn't loaded here. */
 export async function rewrite({ uri, name }: Photo, cut: Cut): Promise<Photo> {
   const image = await load(uri);
@@ -37,7 +33,7 @@ export async function rewrite({ uri, name }: Photo, cut: Cut): Promise<Photo> {
   Object.assign(canvas, size);
   const pen = canvas.getContext('2d');
   if (!pen) throw new Error('The picture could not be drawn.');
-  // A JPEG has no see-through parts; left alone they would turn black.
+  // A JPEG can't be transparent. Without white, those parts would turn black.
   pen.fillStyle = 'white';
   pen.fillRect(0, 0, size.width, size.height);
   pen.imageSmoothingQuality = 'high';

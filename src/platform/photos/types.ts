@@ -10,8 +10,6 @@ export type Frame = Size & { x: number; y: number };
 export type Cut = {
   /** The part that is kept; all of it unless given. */
   frame?: Frame;
-  /** What the result has to fit into. Smaller pictures stay as they are. */
+  /** The result fits into this. Smaller pictures stay as they are. */
   largest?: Size;
 };
-
-export type Camera = 'front' | 'back';

@@ -18,11 +18,9 @@ import {
   onChildRemoved,
   onValue,
   orderByChild,
-  push,
   query,
   type QueryConstraint,
   ref,
-  remove,
   set,
   startAt,
   update,
@@ -30,27 +28,27 @@ import {
 import { type ChildListeners, type RealtimeSettings, type RealtimeTarget } from './types';
 
 declare module 'firebase/app' {
-  /** The library's parts by name; its own types leave them out. */
+  /** The library's parts by name, which its own types leave out. */
   const _components: Map<string, unknown>;
 }
 
-// It counts the days of use in a database of the browser, and every sign-in waits for that: for many seconds on a busy
-// device, and for ever where the browser's database hangs.
+// This part counts the days of use in a database of the browser. Every sign-in waits for it: for many seconds
+// on a busy device, and for ever if the browser's database hangs.
 _components.delete('heartbeat');
 
 /** The database's library behind plain values. Loaded when the database is first used. */
 export function createClient({ databaseUrl, apiKey, emulator }: RealtimeSettings) {
-  // The caller hears of refusals; the library would also print them.
+  // The caller hears of refusals. The library would print them as well.
   setLogLevel('silent');
   const address = databaseUrl.replace(/\/+$/, '');
   const app = initializeApp({
     apiKey: apiKey || 'local',
     databaseURL: emulator ? `${address}?ns=halvio` : address,
   });
-  // A refresh token must not lie around in the clear; every start asks the server for a new sign-in token.
+  // A refresh token must not be stored unencrypted, so every start asks the server for a new sign-in token.
   const auth = initializeAuth(app, { persistence: inMemoryPersistence });
   if (emulator) connectAuthEmulator(auth, address, { disableWarnings: true });
-  // Long polling needs a page to put its scripts in, and the local service answers sockets only.
+  // Long polling needs a page for its scripts, and the local service only answers sockets.
   if (emulator || typeof document === 'undefined') forceWebSockets();
   const database = getDatabase(app);
 
@@ -71,19 +69,13 @@ export function createClient({ databaseUrl, apiKey, emulator }: RealtimeSettings
     currentUser: () => (auth.currentUser ? { uid: auth.currentUser.uid } : null),
     async signIn(token: string) {
       const { user } = await signInWithCustomToken(auth, token);
-      // The database hears of the new user a moment later; what is asked right after must not overtake that.
+      // The database hears of the new user a moment later. Requests that come right after must not be faster.
       await new Promise((resolve) => setTimeout(resolve));
       return { uid: user.uid };
     },
     signOut: () => signOut(auth),
     set: (path: string, value: unknown) => set(node(path), value),
     merge: (path: string, value: object) => update(node(path), value),
-    async push(path: string, value: unknown) {
-      const added = push(node(path));
-      await set(added, value);
-      return added.key!;
-    },
-    remove: (path: string) => remove(node(path)),
     onValue: (target: RealtimeTarget, listener: (value: unknown) => void, failed: (error: Error) => void) =>
       onValue(select(target), (snapshot) => listener(snapshot.val()), failed),
     onChild<T>(target: RealtimeTarget, listeners: ChildListeners<T>, failed: (error: Error) => void) {

@@ -4,21 +4,21 @@ import { type ChildListeners, RealtimeError, realtimeError, type RealtimeTarget 
 import { type RealtimeClient } from './client';
 
 export { closeRealtime, configureRealtime } from './connection';
-export { currentUser, signInWithCustomToken, signOutRealtime, whenSignedInKnown } from './session';
+export { currentUser, signInWithCustomToken, signOutRealtime } from './session';
 export { RealtimeError };
 export type { ChildListeners, RealtimeQuery, RealtimeSettings, RealtimeTarget, RealtimeUser } from './types';
 
 type Failed = (error: RealtimeError) => void;
 
-/** A listener that the server has not answered by then gets the value kept from before. */
+/** Milliseconds. A listener without an answer from the server then gets the value that was kept. */
 const OFFLINE_AFTER = 1500;
-/** A single read ends by then, with the kept value or a failure. */
+/** Milliseconds. Then a single read ends, with the kept value or a failure. */
 const READ_WITHIN = 10_000;
 
 /** Keeps the latest value of every node that is listened to, for the time without a connection. */
 export const enableOfflinePersistence = (): void => offlineValues.enable();
 
-/** Attaches as soon as the client is there, unless the returned function was called before. */
+/** Attaches a listener as soon as the client is there, unless the returned function was called before. */
 function attach(
   start: (client: RealtimeClient, failed: (cause: unknown) => void) => () => void,
   onError?: Failed,
@@ -40,8 +40,8 @@ function attach(
 }
 
 /**
- * Reports the node's value, null when it is empty: now and after every change. Returns the exact end of this
- * one listener. `onError` hears a refusal, after which no value follows.
+ * Reports the node's value now and after every change, null when it is empty. Returns a function that ends
+ * this one listener. `onError` hears a refusal, after which no value follows.
  */
 export function onValue<T>(
   target: RealtimeTarget,
@@ -101,7 +101,7 @@ export async function readOnce<T>(target: RealtimeTarget): Promise<T | null> {
   }
 }
 
-/** Writes settle when the server has taken them; without a connection they wait for it. */
+/** Writes resolve when the server has taken them. Without a connection they wait for it. */
 async function write<R>(path: string, action: (client: RealtimeClient) => Promise<R>): Promise<R> {
   try {
     const opened = await client();
@@ -119,9 +119,3 @@ export const setValue = (path: string, value: unknown): Promise<void> =>
 /** Replaces the given children of the node and leaves the others. */
 export const mergeValue = (path: string, value: object): Promise<void> =>
   write(path, (opened) => opened.merge(path, value));
-
-/** Adds a child under a new key, which sorts after all earlier ones, and gives that key. */
-export const pushValue = (path: string, value: unknown): Promise<string> =>
-  write(path, (opened) => opened.push(path, value));
-
-export const removeValue = (path: string): Promise<void> => write(path, (opened) => opened.remove(path));

@@ -5,13 +5,10 @@ import {
   mergeValue,
   onChild,
   onValue,
-  pushValue,
   readOnce,
-  removeValue,
   setValue,
   signInWithCustomToken,
   signOutRealtime,
-  whenSignedInKnown,
 } from '.';
 
 const until = async (holds: () => boolean) => {
@@ -20,15 +17,15 @@ const until = async (holds: () => boolean) => {
   expect(holds()).toBe(true);
 };
 
-test('values are written, merged, pushed, read by query and removed', async () => {
+test('values are written, merged, read by query and removed', async () => {
   await setValue('notes/one', { text: 'a', seen: false });
   await mergeValue('notes/one', { seen: true });
   expect(await readOnce('notes/one')).toEqual({ text: 'a', seen: true });
-  const key = await pushValue('notes', { text: 'b' });
+  await setValue('notes/two', { text: 'b' });
   expect(await readOnce({ path: 'notes', orderByChild: 'text', equalTo: 'b' })).toEqual({
-    [key]: { text: 'b' },
+    two: { text: 'b' },
   });
-  await removeValue('notes');
+  await setValue('notes', null);
   expect(await readOnce('notes')).toBeNull();
 });
 
@@ -81,9 +78,7 @@ test('a patient’s own node opens at the sign-in and closes when it ends', asyn
   expect(refused).toHaveBeenCalledWith(expect.objectContaining(denied));
 
   expect(currentUser()).toBeNull();
-  const signingIn = signInWithCustomToken(newToken(PATIENT_ID));
-  expect(await whenSignedInKnown()).toEqual({ uid: PATIENT_ID });
-  expect(await signingIn).toEqual({ uid: PATIENT_ID });
+  expect(await signInWithCustomToken(newToken(PATIENT_ID))).toEqual({ uid: PATIENT_ID });
   await setValue(own, 4);
   expect(await readOnce(own)).toBe(4);
 

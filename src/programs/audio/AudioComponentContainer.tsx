@@ -6,7 +6,7 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 import { useHasBand } from './use-has-band';
 
 // Everybody loads the tab bar's code first, but few patients have a track.
-const AudioComponent = lazy(() => import('./AudioComponent'));
+const AudioComponent = lazy(() => import('./AudioComponent'), null);
 
 /** Shows the track of a program that plays under all screens. The page of another program hides it. */
 export function AudioComponentContainer({ programId }: { programId?: string }) {

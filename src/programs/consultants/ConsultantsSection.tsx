@@ -12,7 +12,8 @@ import { useOpenProfile } from '@/shared/consultant-card/use-open-profile';
 import { PageSection } from '@/shared/title-page/PageSection';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { bubble, outline } from '@/ui-kit/icons/draw';
+import { outline } from '@/ui-kit/icons/draw';
+import { writtenBubble } from '@/ui-kit/icons/shapes';
 import { SidewaysRow } from '@/ui-kit/lists/SidewaysRow';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
@@ -32,7 +33,7 @@ export function ConsultantsSection() {
     const consultant = details.programConsultantQuery.data;
     return consultant ? <ConsultantSectionComponent consultant={consultant} /> : null;
   }
-  // A free session has specialists of its own: these are never asked for then.
+  // A free session has consultants of its own, and the query stays idle.
   return program && !isError && !isIdle ? <ProgramConsultantsSection program={program} /> : null;
 }
 
@@ -83,7 +84,7 @@ function ProgramConsultantsSection({ program }: { program: ProgramDetails }) {
   );
 }
 
-/** The specialist who has recommended the program did so for somebody, and whoever leads it, that stays. */
+/** What was recommended and for whom. It holds whichever consultant the patient takes the program with. */
 function useRecommended() {
   const { programTreatmentPlanId, familyMember } = useRouteParams<'program-details'>();
   return { programTreatmentPlanId, familyMember };
@@ -127,7 +128,7 @@ function ConsultantItem({ consultant, program, onProblem, ...props }: Consultant
   );
 }
 
-const chatIcon = outline(`${bubble}M7.5 8.75h9M7.5 12.75h5.5`);
+const chatIcon = outline(writtenBubble);
 
 /** With whom the patient takes the program. It leads to the session that comes next, or was the last one. */
 function ConsultantSectionComponent({ consultant }: { consultant: ConsultantProfile }) {
@@ -179,7 +180,7 @@ function ConsultantSectionComponent({ consultant }: { consultant: ConsultantProf
 }
 
 const styles = StyleSheet.create({
-  // The cards scroll out at the edges of the window. Above and below, the line around the one with the focus has room.
+  // The cards scroll out at the edges of the window. The focused one has a line around it, which needs room.
   wide: { marginHorizontal: -across.edge, marginVertical: -down.tight },
   strip: { paddingHorizontal: across.edge, paddingVertical: down.tight, gap: across.edge },
   item: {

@@ -35,8 +35,8 @@ const ratesIcon = outline(
 export function ProgramConsultantCard({ consultant, isChosen, onPress }: ProgramConsultantCardProps) {
   const { WhiteBase, BlueBase, Gray02 } = useColors();
   const rtl = useRtl();
-  const { name, aboutMe, totalRates, nearestIdleTime, isScheduleV3 } = consultant;
-  const time = nearestIdleTime?.time && getNearestIdleTime(nearestIdleTime, isScheduleV3, rtl);
+  const { name, aboutMe, totalRates, nearestIdleTime } = consultant;
+  const time = nearestIdleTime?.time && getNearestIdleTime(nearestIdleTime, rtl);
   const color = isChosen ? BlueBase : Gray02;
   return (
     <View style={[styles.card, { backgroundColor: WhiteBase, borderColor: color }]}>
@@ -73,7 +73,7 @@ export function ProgramConsultantCard({ consultant, isChosen, onPress }: Program
             {aboutMe}
           </AppText>
         ) : null}
-        {/* Last, so that screen readers begin with the name. */}
+        {/* Stands last in the code, so that screen readers begin with the name. */}
         <View style={[styles.tab, rtl ? styles.atRight : styles.atLeft, { backgroundColor: color }]}>
           <AppText look="tiny" strong variant={isChosen ? 'WhiteBase' : time ? 'BlueBase' : 'Black02'}>
             {time ? `${strings.nearestAvailableTime}:  ${time}` : strings.none}
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   person: { gap: across.near },
   texts: { flex: 1, gap: down.tight },
   ratings: { gap: 2 },
-  // Beside the tab: it is a control of its own, and lies over the card.
+  // The reminder is a control of its own, so it lies over the card and not in it.
   reminder: { position: 'absolute', top: down.close, minWidth: 0 },
   tab: { position: 'absolute', top: 0, paddingHorizontal: across.near, paddingVertical: 3 },
   atRight: { right: 0, borderBottomLeftRadius: corner.box },

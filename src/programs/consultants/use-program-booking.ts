@@ -22,8 +22,8 @@ import {
   useConsultantSchedule,
   useGetDurations,
 } from '@/server/consultants';
-import { errorText, NotConfirmedError } from '@/server/failures';
-import { PurchaseFailure, readPurchase } from '@/server/payments';
+import { errorText, isUncertain, NotConfirmedError, writeErrorText } from '@/server/failures';
+import { readPurchase } from '@/server/payments';
 import { findRunningProgram, readProgramAnew, useProgramRecord } from '@/server/programs';
 import { extendResult, queryClient, useServerMutation } from '@/server/query';
 import { monthBounds } from '@/shared/calendar/days';
@@ -59,7 +59,7 @@ export function useProgramBooking(route: Route): ProgramConsultantsState {
   const [{ start, end }] = useState(monthBounds);
   const [selectedStartOfMonth, setSelectedStartOfMonth] = useState(start);
   const [selectedEndOfMonth, setSelectedEndOfMonth] = useState(end);
-  // A week that repeats has no months.
+  // A schedule that repeats each week isn't asked for by month.
   const bounds = consultant?.scheduleType === 'FIXED' ? [] : [selectedEndOfMonth, selectedStartOfMonth];
   const consultantId = route.consultantId ?? route.id ?? consultant?._id;
   const schedule = useConsultantSchedule(length.duration?._id, consultantId, ...bounds);
@@ -69,7 +69,7 @@ export function useProgramBooking(route: Route): ProgramConsultantsState {
   return {
     ...chosen,
     setSelectedConsultant(next) {
-      // A time of somebody else must never be booked.
+      // The chosen time belongs to one consultant, and must never be booked with another.
       if (next?._id !== consultant?._id) setSlot(undefined);
       setConsultant(next);
     },
@@ -85,7 +85,7 @@ export function useProgramBooking(route: Route): ProgramConsultantsState {
   };
 }
 
-/** Checkout leads back here when the time was taken in the meantime: the sheet goes on at its calendar. */
+/** Checkout leads back here if the time was taken in the meantime. The sheet then opens at its calendar. */
 function useSentBack({ goToSchedulePageAndRefetch, fromProgram }: Route, openSheet: () => void) {
   const isSentBack = Boolean(goToSchedulePageAndRefetch && fromProgram);
   const open = useEffectEvent(openSheet);
@@ -113,7 +113,7 @@ function useLength({ program, programDuration, companyId }: Route, isSheetOpen: 
     if (isSheetOpen) askAgain();
   }, [isSheetOpen]);
 
-  // Without the length no times are asked for, and the calendar would wait for them for ever.
+  // Times are only asked for once the length is known. Without this the calendar would wait for ever.
   const missing: LoadedTimes | undefined =
     minutes && !fixed
       ? extendResult(lengths, {
@@ -132,8 +132,8 @@ type Chosen = Pick<
 const HAND_OVER = 'program checkout';
 
 /**
- * A program goes to checkout with the price that it has now: the patient may have come from an old copy of its page. Not
- * everybody comes by the button there, so here, too, it is asked whether they have the program already.
+ * Takes a program to checkout with its present price, since the patient may come from an old copy of its
+ * page. Not everybody comes by the button there, so this also checks whether they have the program.
  */
 function useHandOver(
   { consultant, duration, slot, problem, setShowBookingModal }: Chosen,
@@ -151,14 +151,14 @@ function useHandOver(
     if (!programId || !consultant || !duration || !slot) return;
     if (!onlineManager.isOnline()) return problem.open(strings.makeSureYourConnected);
     const isInPlace = rememberPlace();
-    // Closing the sheet gives it up.
+    // By closing the sheet the patient gives it up.
     const isStillHere = () => isInPlace() && isWanted.current;
     try {
       const [program, programSubscriptionId] = await Promise.all([
         readProgramAnew(programId),
         isBoughtAgain ? undefined : findRunningProgram(programId),
       ]);
-      // With another length than before the sheet now shows other times.
+      // If the program's length has changed, the sheet now shows other times, and the patient chooses again.
       if (!isStillHere() || (program.duration && program.duration !== duration.duration)) return;
       if (programSubscriptionId) {
         const onBuyAgain = () => goOn(speciality, true);
@@ -192,7 +192,7 @@ function useHandOver(
   return { goToPaymentScreen, isHandingOver: useLocked(HAND_OVER), already };
 }
 
-/** What costs nothing has no checkout: the session is there as soon as the server says so. */
+/** Books what costs nothing. There is no checkout: the session exists as soon as the server says so. */
 function useDirectBooking(
   { consultant, duration, slot, problem, setShowBookingModal }: Chosen,
   companyId: string | undefined,
@@ -220,11 +220,11 @@ function useDirectBooking(
       const { appointmentId } = readPurchase('session', reply);
       if (!appointmentId) throw new NotConfirmedError();
       refreshAppointments();
-      // They say whether the home offers a free session.
+      // These two tell whether the home offers a free session.
       for (const queryKey of [appSettingsKey(), appointmentsCountKey()]) {
         void queryClient.invalidateQueries({ queryKey });
       }
-      // It has said how this booking began, and would go out with the next one.
+      // The tag tells how this booking began, and would otherwise go out with the next one too.
       dispatch(resetAppointmentTag());
       replaceThis('booking-success-screen', {
         appointmentId,
@@ -233,14 +233,12 @@ function useDirectBooking(
       });
     } catch (failure) {
       if (!isSamePatient()) return;
-      // The session may be there all the same, and the time may be gone.
+      // The session may exist despite the failure, and the time may be taken.
       refreshAppointments();
       void queryClient.invalidateQueries({ queryKey: consultantScheduleKey(consultant._id) });
-      const isUncertain =
-        failure instanceof NotConfirmedError || (failure instanceof PurchaseFailure && failure.isUncertain);
       // After a refusal the patient goes on at the times, which are read again.
-      if (isUncertain) setShowBookingModal(false);
-      problem.open(isUncertain ? strings.notConfirmed : errorText(failure));
+      if (isUncertain(failure)) setShowBookingModal(false);
+      problem.open(writeErrorText(failure));
     }
   }
 

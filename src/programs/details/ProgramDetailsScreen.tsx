@@ -13,6 +13,7 @@ import { type ProgramDetails } from '@/server/programs';
 import { ShowVideoProgramCard } from '@/shared/program-card/ShowVideoProgramCard';
 import { ProgramFaq } from '@/shared/reviews/ProgramFaq';
 import { ProgramReviewItem } from '@/shared/reviews/ProgramReviewItem';
+import { ProgramOrEventRateModal, type Rated } from '@/shared/stars/ProgramOrEventRateModal';
 import { PageSection } from '@/shared/title-page/PageSection';
 import { TitlePage } from '@/shared/title-page/TitlePage';
 import { useQueuedSheet } from '@/shared/window-queue/window-queue';
@@ -30,14 +31,13 @@ import { AudioComponentContainer } from '../audio/AudioComponentContainer';
 import { ConsultantsSection } from '../consultants/ConsultantsSection';
 import { useProgramDetailsContext } from '../contexts';
 import { ProgramMileStones } from '../milestones/ProgramMileStones';
-import { ProgramOrEventRateModal, type Rated } from '../rating';
 import { Goals, ProgramDescriptionComponent, ProgramIncludesComponent } from './Contents';
 import { ProgramDetailsHOC } from './ProgramDetailsHOC';
 import { ProgramPriceFooter } from './ProgramPriceFooter';
 import { ProgramsHeaderComponent } from './ProgramsHeaderComponent';
 import { ProgramTitleComponent } from './ProgramTitleComponent';
 
-/** A link or a push can show another program in the open screen: nothing of the first may stay. */
+/** A link or a push can show another program in the open screen, where nothing of the first may stay. */
 export default function ProgramDetailsScreen() {
   const { programId } = useRouteParams<'program-details'>();
   return (
@@ -53,7 +53,7 @@ const isAwaited = ({ isLoading, isPaused, isIdle }: Waiting) => isLoading && !is
 function ProgramPage() {
   const { programQuery, programSubscriptionQuery } = useProgramDetailsContext();
   const isConnected = useAppSelector((state) => state.network.isConnected);
-  // The page lies unchanged below: a tunnel takes neither the patient's place in it nor a sheet that is open.
+  // The page stays as it is below: losing the connection costs neither the place in it nor an open sheet.
   const page = useOutOfReach(!isConnected);
   const program = programQuery.data;
   const isWaiting = isAwaited(programQuery) || isAwaited(programSubscriptionQuery);
@@ -66,7 +66,7 @@ function ProgramPage() {
         <View style={styles.cover}>
           <AppScreenContainer>
             <AppHeader hideBorder />
-            <NoInternet />
+            <NoInternet namesPage />
           </AppScreenContainer>
         </View>
       )}
@@ -74,7 +74,7 @@ function ProgramPage() {
   );
 }
 
-/** Until the program is there. */
+/** Stands there until the program has loaded. */
 function MissingProgram({ isWaiting }: { isWaiting: boolean }) {
   const { isPaused, refetch } = useProgramDetailsContext().programQuery;
   if (isWaiting) {
@@ -135,7 +135,7 @@ function Program({ program }: { program: ProgramDetails }) {
           <Reviews />
         </TitlePage>
       </RecedingPage>
-      {/* Outside the page, which becomes small behind a sheet. */}
+      {/* Stands outside the page, which becomes small behind a sheet. */}
       <AudioComponentContainer programId={_id} />
       {videoUri ? (
         <Film videoUri={videoUri} state={{ show: showVideo, onClose: () => setShowVideo(false) }} />
@@ -154,7 +154,7 @@ function Film({ videoUri, state }: { videoUri: string; state: SheetState }) {
   return sheet ? <ShowVideoProgramCard {...sheet} visible videoUri={videoUri} /> : null;
 }
 
-/** Asks for an opinion once all sessions are over, and again when the patient's record of the program has changed. */
+/** Asks for an opinion once all sessions are over, and again when the record of the program has changed. */
 function useRating(programId: string) {
   const sheet = useQueuedSheet<Rated>();
   const { data: subscription } = useProgramDetailsContext().programSubscriptionQuery;
@@ -168,11 +168,11 @@ function useRating(programId: string) {
   return sheet;
 }
 
-/** What others say. */
+/** What others say about the program. */
 function Reviews() {
   const { programReviewsQuery } = useProgramDetailsContext();
   const sessionCard = useOngoingAppointmentHeight();
-  // A list keeps room for the card by itself.
+  // Only a list keeps room for the card of a running session by itself.
   if (!programReviewsQuery.data?.length) return <View style={{ height: down.apart + sessionCard }} />;
   return (
     <PageSection title={strings.reviews}>
@@ -189,7 +189,7 @@ function Reviews() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  // Above the header, which lies over the page.
+  // Has to lie above the header, which itself lies over the page.
   cover: { ...StyleSheet.absoluteFill, zIndex: 2 },
   missing: { flex: 1, backgroundColor: 'white' },
   questions: { marginTop: down.edge },

@@ -19,7 +19,8 @@ import { Amount } from '@/shared/price/Amount';
 import { pageWidth } from '@/shared/page-width';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { circle, crown, dot, outline } from '@/ui-kit/icons/draw';
+import { information, outline } from '@/ui-kit/icons/draw';
+import { crown } from '@/ui-kit/icons/shapes';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
@@ -29,16 +30,16 @@ import { useHasBand } from '../audio/use-has-band';
 import { useProgramDetailsContext } from '../contexts';
 import { type AlreadyJoined, AlreadyJoinedSheet } from './AlreadyJoinedSheet';
 
-/** What the program costs, and the way into it. Whoever has joined it sees neither. */
+/** What the program costs, and the way to join it. Patients who have joined see neither. */
 export function ProgramPriceFooter() {
   const { programSubscriptionId, programQuery } = useProgramDetailsContext();
   const program = programQuery.data;
   const { data: membership, isHalvioPlusSubscribed } = useHalvioPlusSubscription();
   const hasBand = useHasBand(program?._id);
   const { bottom } = useCustomInsets();
-  // The player's band keeps the lower edge free by itself.
+  // The player's band keeps the lower edge of the screen free by itself.
   const edge = hasBand ? 0 : bottom;
-  // The route alone decides: the patient's record may be missing, and nobody pays twice.
+  // Only the route counts here: the patient's record may fail to load, and nobody must be asked to pay twice.
   if (programSubscriptionId || !program) return <View style={{ height: edge }} />;
 
   const amount = membership?.amount ?? 0;
@@ -54,7 +55,7 @@ export function ProgramPriceFooter() {
 
 interface PriceBarProps {
   program: ProgramDetails;
-  /** A member's, in percent. */
+  /** The discount for members, in percent. */
   discount: number | undefined;
   paddingBottom: number;
 }
@@ -137,7 +138,7 @@ function JoinButton({ program }: { program: ProgramDetails }) {
 
 const white = { color: '#FFFFFF' };
 const crownIcon = outline(crown, white);
-const infoIcon = outline(`${circle(12, 12, 9.25)}M12 11.25v5${dot(12, 8)}`, white);
+const infoIcon = outline(information, white);
 const frameColors = ['#2970FF', '#29CDFF'] as const;
 
 /** Shows members that the price is theirs, and tells what the membership takes off. */

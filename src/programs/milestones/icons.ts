@@ -1,9 +1,10 @@
-import { box, bubble, calendar, circle, gray, outline, padlock, question } from '@/ui-kit/icons/draw';
+import { box, circle, gray, outline } from '@/ui-kit/icons/draw';
+import { askingBubble, bookedDate, padlock } from '@/ui-kit/icons/shapes';
 
 const inGray = (data: string) => outline(data, { color: gray });
 
-export const sessionIcon = inGray(`${calendar}M8.75 15.5L11 17.75l4.25-4.5`);
-export const quizIcon = inGray(`${bubble}${question(12, 8.6, 1.9)}`);
+export const sessionIcon = inGray(bookedDate);
+export const quizIcon = inGray(askingBubble);
 export const trackIcon = inGray(
   `${box(2.75, 2.75, 18.5, 18.5, 4)}${circle(9.5, 15.5, 2)}M11.5 15.5V7.25l4 1.5`,
 );

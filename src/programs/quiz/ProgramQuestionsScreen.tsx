@@ -42,12 +42,7 @@ export default function ProgramQuestionsScreen() {
 type QuizIds = Parameters<typeof useQuiz>[0];
 
 function ProgramQuestionsHOC(ids: QuizIds) {
-  return (
-    <>
-      <PageHeading>{strings.quiz}</PageHeading>
-      {useHasArrived(ids) ? <ProgramQuestions {...ids} /> : <NoQuestions isLoading />}
-    </>
-  );
+  return useHasArrived(ids) ? <ProgramQuestions {...ids} /> : <NoQuestions isLoading />;
 }
 
 function ProgramQuestions(ids: QuizIds) {
@@ -55,6 +50,7 @@ function ProgramQuestions(ids: QuizIds) {
   if (!quiz.questionsWithAnswers.length) return <NoQuestions {...quiz} />;
   return (
     <ProgramQuestionContext value={quiz}>
+      <PageHeading>{strings.quiz}</PageHeading>
       <QuestionsList />
       <ResultModal />
       <ErrorWindow
@@ -88,7 +84,7 @@ function NoQuestions({ isLoading, isError = false, isPaused = false, refetch }: 
   );
 }
 
-/** The question stands on the blue half, its answer on the white one. Both halves stay while the pages turn. */
+/** Questions are on the blue half, answers on the white one. Both halves stay while the pages turn. */
 function QuestionsList() {
   const { questionsWithAnswers, page } = useProgramQuestionsContext();
   const { bottom } = useCustomInsets();
@@ -157,7 +153,7 @@ function Footer() {
   );
 }
 
-/** All answers have arrived. Whoever closes it otherwise can look at them again. */
+/** All answers have arrived. The button leaves the exercise; closing the sheet shows the answers again. */
 function ResultModal() {
   const { result, leave } = useProgramQuestionsContext();
   return (

@@ -1,7 +1,7 @@
 import { localText } from '@/server/app-types';
-import { pictureAddress } from './addresses';
 import { type ConsultantRecord } from './consultant-record';
 import { getCategory } from './nearest-slot';
+import { pictureAddress } from './picture-address';
 
 /** What every card shows of a consultant in the same way, whichever list it stands in. */
 export function cardFields(consultant: ConsultantRecord, isArabic: boolean) {

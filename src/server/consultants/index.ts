@@ -1,4 +1,4 @@
-export { pictureAddress } from './addresses';
+export { pictureAddress } from './picture-address';
 export * from './clinics';
 export * from './consultant';
 export * from './consultant-record';
@@ -10,7 +10,7 @@ export * from './lists';
 export * from './packages';
 export * from './profile';
 export * from './questions';
-export * from './reminders';
+export * from './free-time-reminder';
 export * from './reviews';
 export * from './schedule';
 export * from './search';

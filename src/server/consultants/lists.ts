@@ -3,9 +3,9 @@ import { type LanguageCode, strings } from '@/foundation/strings';
 import { asList, asNumber, asRecord, asText } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { fetcher, fetchPage, keyOf, usePagedQuery, useServerQuery } from '@/server/query';
-import { pictureAddress } from './addresses';
 import { type ConsultantRecord, readConsultant } from './consultant-record';
 import { readPage } from '@/server/app-types/read-page';
+import { pictureAddress } from './picture-address';
 
 /** The lists of these consultants show texts of one language and whole addresses. */
 const inLanguage = (consultant: ConsultantRecord, language: LanguageCode = strings.getLanguage()) => ({
@@ -39,6 +39,7 @@ export const useFreeConsultants = (enabled = true) =>
     select: asFreeEntries,
   });
 
+/** @deprecated Nothing uses it; take `useFindConsultantsCompany`. */
 export const getConsultantsApi = async () =>
   readPage((await http.get<unknown>('api/consultants/business-consultants')).data, readConsultant);
 
@@ -47,6 +48,7 @@ const asCompanyEntries = ({ data }: { data: ConsultantRecord[] }) =>
 
 export const companyConsultantsKey = keyOf('company-consultants');
 
+/** @deprecated Nothing uses it; take `useFindConsultantsCompany`. */
 export const useCompanyConsultants = () =>
   useServerQuery({
     queryKey: companyConsultantsKey(),
@@ -76,7 +78,10 @@ const readPicture = (consultant: unknown) => ({
   profile_image_hash: asText(asRecord(consultant).profile_image_hash),
 });
 
-/** A few faces, and how many consultants there are in all. */
+/**
+ * A few faces, and how many consultants there are in all.
+ * @deprecated Nothing uses it; take `useRecentConsultants`.
+ */
 export const getConsultantsImages = async () =>
   (await http.get<unknown>('api/consultants/types', { params: { page: 0, limit: 5 }, ...version3 })).data;
 
@@ -85,6 +90,7 @@ const readImages = (body: unknown) => ({
   images: readPage(body, readPicture).data,
 });
 
+/** @deprecated Nothing uses it; take `useRecentConsultants`. */
 export const useConsultantsImages = () =>
   useServerQuery({ queryKey: ['consultant-images'], queryFn: getConsultantsImages, select: readImages });
 

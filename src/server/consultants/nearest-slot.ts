@@ -10,12 +10,12 @@ const minutesOf = (clock: string) => {
   return (Number(hour) % 12) * 60 + Number(minute) + (marker.toLowerCase() === 'p' ? 720 : 0);
 };
 
-/** The day that the slot names and the moment at which it starts; they are one except in old schedules. */
-export function readSlot({ date, time }: NearestIdleTime, isScheduleV3: boolean) {
+/** The day that the slot names, and the moment at which it starts. They only differ in old schedules. */
+export function readSlot({ date, time }: NearestIdleTime) {
   if (!time) return undefined;
   const [day = 1, month = 1, year = 1970] = date.split('/').map(Number);
-  // Some lists don't say which form they have. Milliseconds are far more than a day has minutes.
-  if (isScheduleV3 || Number(time.from) < 1e6) {
+  // New schedules count the minutes of a day, old ones milliseconds, which are far more, or write a time.
+  if (Number(time.from) < 1e6) {
     const start = new Date(Date.UTC(year, month - 1, day) + Number(time.from) * MINUTE);
     return { day: start, start };
   }
@@ -34,11 +34,10 @@ export function clockText(moment: Date, isArabic: boolean) {
 /** The nearest free slot in the time of this device: "05 Mar • 01:00 PM". */
 export function getNearestIdleTime(
   nearest: NearestIdleTime | null | undefined,
-  isScheduleV3: boolean,
   isArabic: boolean,
   otherwise: string = strings.none,
 ): string {
-  const slot = nearest && readSlot(nearest, isScheduleV3);
+  const slot = nearest && readSlot(nearest);
   if (!slot) return otherwise;
   const day = formatDate(slot.day, 'DD MMM', isArabic ? 'ar' : 'en');
   return `${day} • ${clockText(slot.start, isArabic)}`;

@@ -4,13 +4,13 @@ import { http } from '@/server/client';
 import { extendResult, useServerQuery } from '@/server/query';
 import { readIds } from './consultant-record';
 
-/** So many sessions bought together. */
+/** The number of sessions that are bought together. */
 export type SessionPackage = {
   id: string;
   numberOfAppointments: number;
-  /** Percent; the single session has none. */
+  /** In percent. The single session has none. */
   discount?: number;
-  /** Percent, for as long as the offer of a treatment plan stands. */
+  /** In percent, as long as the offer of a treatment plan is valid. */
   additionalDiscount?: number;
   discountMethod?: string;
   countLabel: string;
@@ -26,11 +26,6 @@ export function getCountLabel(count: number, isArabic: boolean) {
 
 export const getDiscountLabel = (percent: number, isArabic: boolean) =>
   `${isArabic ? 'خصم' : 'Discount'} ${percent}%`;
-
-export function getCourseCountLabel(count: number, isArabic: boolean) {
-  if (count === 1) return isArabic ? 'مسجل واحد' : '1 subscriber';
-  return `${count} ${isArabic ? 'مسجلين' : 'subscribers'}`;
-}
 
 export const singleSession = (isArabic: boolean): SessionPackage => ({
   id: '1',

@@ -1,11 +1,11 @@
 import { useLang } from '@/foundation/language';
 import { type LanguageCode } from '@/foundation/strings';
-import { amountText, countLabel } from '@/foundation/text';
+import { amountText, countLabel, getHoursLabel } from '@/foundation/text';
 import { extendResult, useServerQuery } from '@/server/query';
-import { pictureAddress } from './addresses';
 import { consultantKey, type ConsultantWithStories, getConsultantWithStories } from './consultant';
+import { sessionPrice } from './hourly-price';
 import { getCategory } from './nearest-slot';
-import { sessionPrice } from './session-price';
+import { pictureAddress } from './picture-address';
 
 const years = { one: 'سنة واحدة', two: 'سنتان', few: 'سنوات', many: 'سنة' };
 
@@ -13,11 +13,8 @@ export const calculateExperience = (count: number, language: LanguageCode) =>
   language === 'ar' ? countLabel(count, years) : `${count} year${count > 1 ? 's' : ''}`;
 
 /** How soon the consultant answers, by the colour that the server gives. */
-export function getRespondLabel(status: string, language: LanguageCode) {
-  const hours = { green: 6, orange: 12 }[status] ?? 24;
-  const unit = language === 'en' ? 'hours' : hours === 6 ? 'ساعات' : 'ساعة';
-  return `${hours} ${unit}`;
-}
+export const getRespondLabel = (status: string, language: LanguageCode) =>
+  getHoursLabel({ green: 6, orange: 12 }[status] ?? 24, language === 'ar');
 
 type Membership = { isHalvioPlusSubscribed?: boolean; amount?: number };
 
@@ -30,9 +27,9 @@ function asProfile(
   const names = (records: { name: { ar: string; en: string } }[]) =>
     records.map(({ name }) => name[language]);
   const half = (price: string) => price && String(Number(price) / 2);
-  // Nobody works for nothing: such a price is missing, and what is missing must not pass for free.
+  // Nobody works for nothing, so a price of 0 is a missing one, and must not look free.
   const costValue = consultant.cost ? amountText(consultant.cost) : '';
-  // Without a price of their own employees pay that of everybody.
+  // Employees without a price of their own pay the same as everybody.
   const employeeCostValue =
     consultant.employeeCost === undefined ? costValue : amountText(consultant.employeeCost);
   return {
@@ -48,7 +45,7 @@ function asProfile(
     acceptedDurationLabel: joined(consultant.acceptedDuration.map(({ duration }) => duration)),
     respondLabel: getRespondLabel(consultant.status, language),
     subspecialties: consultant.subcategory.length ? names(consultant.subcategory) : null,
-    /** Prices of 60 minutes are the values, those of 30 minutes the bare names. */
+    /** `…Value` is the price of 60 minutes, and the name without it that of 30 minutes. */
     costValue,
     cost: half(costValue),
     employeeCostValue,
@@ -61,8 +58,8 @@ function asProfile(
 export type ConsultantProfile = ReturnType<typeof asProfile>;
 
 /**
- * A consultant as a profile shows one. The cache holds the record as the server gave it, because openers fill the
- * entry and the favourite marks edit it.
+ * A consultant as a profile shows them. The cache keeps the record as the server gave it, since others write
+ * into it: screens that open a profile, and the favourite marks.
  */
 export function useConsultantProfile(
   id: string | null | undefined,

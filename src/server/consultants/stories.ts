@@ -1,9 +1,9 @@
 import { asList, localText } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { extendResult, keyOf, usePagedQuery, useServerQuery } from '@/server/query';
-import { pictureAddress } from './addresses';
 import { coverOf, STORY_BLUR_HASH } from './highlights';
 import { readPage } from '@/server/app-types/read-page';
+import { pictureAddress } from './picture-address';
 import { type HomeStory, readHomeStory, readStory, type StoryRecord } from './story-records';
 
 export const getStories = async (page: number) =>
@@ -22,7 +22,10 @@ export async function getStory(id: string, kind?: string): Promise<StoryRecord[]
   return stories;
 }
 
-/** The stories that a consultant shows outside the highlights. */
+/**
+ * The stories that a consultant shows outside the highlights.
+ * @deprecated Nothing uses it; take `getConsultantWithStories`.
+ */
 export async function getConsultantStories(consultantId: string) {
   const address = path`v2.0/api/stories/consultant/${consultantId}`;
   const { data } = await http.get<unknown>(address, { params: { active: true, highlighted: false } });

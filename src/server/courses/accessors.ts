@@ -7,7 +7,7 @@ import {
   useServerMutation,
   useServerQuery,
 } from '@/server/query';
-import { shownReview } from '@/server/programs/reviews';
+import { shownReview } from '@/server/reviews';
 import {
   coursesKey,
   courseSubscriptionKey,
@@ -43,7 +43,7 @@ export function useGetCourses(joinedOnly?: boolean, sortSuffix = '') {
   });
 }
 
-/** Shows at once what a list knows of the course, and asks for it at every opening. */
+/** Shows at once what a list already knows of the course, and reads it again at every opening. */
 export const useGetCourseById = (courseId?: string) =>
   useServerQuery({
     queryKey: coursesKey(courseId),
@@ -54,7 +54,7 @@ export const useGetCourseById = (courseId?: string) =>
     select: shownCourse,
   });
 
-/** What the patient has seen of the course; asked anew at every opening. */
+/** What the patient has seen of the course. It is read again at every opening. */
 export function useCourseSubscription(courseId: string | undefined, enabled: boolean) {
   const isWanted = Boolean(courseId) && enabled;
   const result = useServerQuery({
@@ -70,7 +70,7 @@ export function useCourseSubscription(courseId: string | undefined, enabled: boo
   });
 }
 
-/** What was seen opens the way to the rating, so it waits minutes for a connection. */
+/** Having seen the films opens the way to the rating, so this waits minutes for a connection. */
 const REPEATS = 9;
 
 export const useAddVideoSeen = () =>
@@ -78,7 +78,7 @@ export const useAddVideoSeen = () =>
     mutationFn: putVideoSeen,
     repeats: REPEATS,
     onSuccess: ({ videoUpdated, allVideoSeen, courseId, videoId }) => {
-      // An earlier try may have worked whose reply got lost. Only the server knows what it has changed.
+      // An earlier try may have worked although its reply got lost. Then only the server knows the change.
       if (!videoUpdated)
         return void queryClient.invalidateQueries({ queryKey: courseSubscriptionKey(courseId) });
       editSubscription(courseId, (joined) => ({
@@ -115,7 +115,7 @@ export const useAddCourseReview = () =>
     },
   });
 
-/** `since`: when the patient joined the course that goes with the scale, if that has happened. A guest has no results. */
+/** `since` is when the patient joined the course for the scale, if they have. A guest has no results. */
 export const useShynessTests = (since?: number | null) =>
   useServerQuery({
     queryKey: shynessTestsKey(since),
@@ -124,6 +124,6 @@ export const useShynessTests = (since?: number | null) =>
     meta: privateReply,
   });
 
-/** The same, if it has been loaded. */
+/** The same, if it is loaded already. */
 export const shynessTestsInCache = (since: number | null) =>
   queryClient.getQueryData<Awaited<ReturnType<typeof getShynessTests>>>(shynessTestsKey(since));

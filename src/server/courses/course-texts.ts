@@ -1,6 +1,6 @@
 import { localText } from '@/server/app-types';
+import { shownGoal } from '@/server/app-types/goal';
 import { type ConsultantRecord, pictureAddress } from '@/server/consultants';
-import { shownGoal } from '@/server/programs/program-texts';
 import { type CourseRecord } from './records';
 
 const fileOf = (name: string) => pictureAddress(name) || null;
@@ -44,3 +44,9 @@ export const shownCourse = (course: CourseRecord) => ({
 });
 
 export type ShownCourse = ReturnType<typeof shownCourse>;
+
+/** How many have joined a course. */
+export function getCourseCountLabel(count: number, isArabic: boolean) {
+  if (count === 1) return isArabic ? 'مسجل واحد' : '1 subscriber';
+  return `${count} ${isArabic ? 'مسجلين' : 'subscribers'}`;
+}

@@ -13,4 +13,4 @@ export {
 } from './films';
 export type * from './records';
 export * from './requests';
-export { type CourseAuthor, shownCourse, type ShownCourse } from './course-texts';
+export { type CourseAuthor, getCourseCountLabel, shownCourse, type ShownCourse } from './course-texts';

@@ -1,7 +1,7 @@
 import { asFlag, asList, asLocalText, asNumber, asRecord, asText, type LocalText } from '@/server/app-types';
+import { type Goal, readGoal } from '@/server/app-types/goal';
 import { type ConsultantRecord, readConsultant } from '@/server/consultants';
 import { readTime } from '@/server/app-types/read-page';
-import { type Goal, readGoal } from '@/server/programs/records';
 
 export type CourseVideoRecord = {
   _id: string;
@@ -40,9 +40,9 @@ export type CourseRecord = {
   threeStarsCount: number;
   fourStarsCount: number;
   fiveStarsCount: number;
-  /** Authors who have a profile in the service. */
+  /** Authors with a profile in the service. */
   createdByConsultants: ConsultantRecord[];
-  /** Authors of whom only the course knows. */
+  /** Authors that only the course knows. */
   createdByConsultantsInfo: { imageUrl: string; name: LocalText; position: LocalText }[];
 };
 

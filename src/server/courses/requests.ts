@@ -1,18 +1,8 @@
 import { asFlag, asNumber, asRecord, asText } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
-import { readReview } from '@/server/programs/reviews';
+import { readReview } from '@/server/reviews';
 import { readCourse, readCourseSubscription } from './records';
-
-/** The orders of a list of courses or programs, each a piece of its address. */
-export const SortType = {
-  SORT_BY_RATE: '&sortByRate=true',
-  ASC_SORT_BY_PRICE: '&sortByPrice=ASC',
-  DESC_SORT_BY_PRICE: '&sortByPrice=DESC',
-  SORT_BY_SUBSCRIPTIONS: '&sortBySubscriptions=true',
-  NOT_USED_YET: '',
-} as const;
-export type SortType = (typeof SortType)[keyof typeof SortType];
 
 /** `sortSuffix` is one of `SortType`. */
 export async function getCourses(page = 1, joinedOnly?: boolean, sortSuffix = '') {
@@ -26,7 +16,7 @@ export const getCourseById = async (courseId: string) =>
 export const getCourseSubscription = async (courseId: string) =>
   readCourseSubscription((await http.get<unknown>(path`api/courses/${courseId}/subscription`)).data);
 
-/** An address at which a film plays for an hour, whoever has it. `videoUrl` is the film's `url`. */
+/** An address at which anybody can play the film for an hour. `videoUrl` is the film's `url`. */
 export async function getVideoLink(courseId: string, videoUrl: string) {
   const params = { courseId, videoUrl };
   const { data } = await http.get<unknown>('v2.0/api/courses/pre-signed-url', { params });
@@ -80,7 +70,7 @@ export async function addCourseReview({ courseId, courseSubscriptionId, rate, co
   return { ...reply, courseRate: { ...saved, course: asText(saved.course), rate: asNumber(saved.rate) } };
 }
 
-/** Results of the shyness scale; those from before `since`, in milliseconds, stand apart from the later ones. */
+/** Results of the shyness scale. Those from before `since`, in milliseconds, are kept apart. */
 export async function getShynessTests(since?: number | null) {
   const params = { date: since ?? Date.now() };
   const reply = asRecord(

@@ -6,8 +6,6 @@ import { onValue } from '@/platform/realtime';
 import { useNoLoginUser } from '@/server/account';
 import { useChatHistory } from '@/server/chat';
 import { path } from '@/server/client';
-import { shownFaq } from '@/server/programs/faq';
-import { shownReview } from '@/server/programs/reviews';
 import {
   fetchPage,
   keyOf,
@@ -17,6 +15,7 @@ import {
   useServerQuery,
   extendResult,
 } from '@/server/query';
+import { shownFaq, shownReview } from '@/server/reviews';
 import { asNumber, asRecord } from '../app-types';
 import { useFirebaseListener } from '../realtime';
 import { eventDetailsKey, eventDetailsNoLoginKey, eventsKey } from './cached';
@@ -34,7 +33,7 @@ import {
   getOngoingEvent,
 } from './requests';
 
-/** The events of one kind. Leave `mine` out where there is no choice between all events and the patient's own. */
+/** The events of one kind. `mine` is only for screens that offer both all events and the patient's own. */
 export const useGetEventsHook = (eventType: EventType, mine?: boolean) =>
   usePagedQuery({
     queryKey: eventsKey([eventType, mine]),
@@ -42,7 +41,7 @@ export const useGetEventsHook = (eventType: EventType, mine?: boolean) =>
     nextPage: pageUnlessLast,
   });
 
-/** A guest's copy stands apart, so that it isn't shown after a sign-in. */
+/** A guest's copy has a key of its own, so that it isn't shown after a sign-in. */
 export function useEventDetailsHook(eventId = '') {
   const isGuest = useNoLoginUser();
   return useServerQuery({
@@ -81,7 +80,7 @@ export const useConsultantProfileEvent = ({ consultantId = '' }: { consultantId?
 
 export const eventSubscribersKey = keyOf('event-subscribers');
 
-/** Who has joined an event, for those who have joined it too. */
+/** The members of an event, for patients who have joined it too. */
 export function useEventSubscribers(eventId = '') {
   const { data, isFetching, refetch } = useServerQuery({
     queryKey: eventSubscribersKey(eventId),
@@ -110,7 +109,7 @@ export const useRateEvent = () => useServerMutation({ mutationFn: rateEventApi }
 
 export const ongoingEventKey = keyOf('ongoing-event');
 
-/** The event that the patient takes part in, asked for again whenever the patient comes back to the screen. */
+/** The event that the patient takes part in, read again whenever the patient comes back to the screen. */
 export function useOngoingEvent(enabled = true) {
   const result = useServerQuery({
     queryKey: ongoingEventKey(),
@@ -120,7 +119,7 @@ export function useOngoingEvent(enabled = true) {
     meta: { persist: false },
   });
   const [isOnlyRefetching, setIsOnlyRefetching] = useState(false);
-  // The first read is the query's own: it begins with the screen, or when the query may run.
+  // The query makes its first read by itself, so the first focus doesn't ask.
   const isFirstFocus = useRef(true);
   const { refetch } = result;
 

@@ -2,12 +2,11 @@ import { asList, asRecord, asText } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
 import { readHistory } from '@/server/chat/read-message';
-import { readFaq } from '@/server/programs/faq';
-import { readReview } from '@/server/programs/reviews';
 import { type MessagePlace } from '@/server/query';
+import { readFaq, readReview } from '@/server/reviews';
 import { type EventRecord, type EventType, meetingUid, readEvent } from './records';
 
-/** Events of one kind, or all; `mine` leaves those that the patient has joined. */
+/** Events of one kind, or all. With `mine` only those that the patient has joined. */
 export async function getEventsAPI(eventType: EventType | undefined, page: number, mine?: boolean) {
   const address =
     path`api/events?sort=order:desc&page=${page}` +
@@ -18,7 +17,7 @@ export async function getEventsAPI(eventType: EventType | undefined, page: numbe
 
 export type EventDetails = { event: EventRecord };
 
-/** The hosts come in the order in which they were last changed. */
+/** The server gives the hosts in the order in which they were last changed. */
 export async function eventDetailsApi(eventId: string, isGuest: boolean): Promise<EventDetails> {
   const address = isGuest ? path`api/events/by-query-param?id=${eventId}` : path`api/events/${eventId}`;
   const reply = asRecord((await http.get<unknown>(address)).data);
@@ -39,7 +38,7 @@ export async function getOngoingEvent() {
 
 export type EventSubscriberRecord = { _id: string; name: string };
 
-/** Who has joined the event, by the number that its meeting gives each of them. */
+/** The members of the event, by the number that its meeting gives each of them. */
 export async function eventSubscribersApi(eventId: string): Promise<Record<number, EventSubscriberRecord>> {
   const { data } = await http.get<unknown>(path`api/events/${eventId}/subscribers`);
   const subscribers = asList(asRecord(data).subscribers, (value) => {
@@ -49,7 +48,7 @@ export async function eventSubscribersApi(eventId: string): Promise<Record<numbe
   return Object.fromEntries(subscribers.map((subscriber) => [meetingUid(subscriber._id), subscriber]));
 }
 
-/** The patient has come to the event's meeting. */
+/** Tells that the patient has come to the event's meeting. */
 export const attendEvent = async (eventId: string) =>
   (await http.post<unknown>('api/events/attendees', { eventId })).data;
 
@@ -58,7 +57,7 @@ export async function getEventMessages(eventId: string, place: MessagePlace) {
   return readHistory(data, place);
 }
 
-/** The patient has read what is new in the event's chat. */
+/** Tells that the patient has read what is new in the event's chat. */
 export const resetUnReadEventChatCount = async (eventId: string) =>
   (await http.put<unknown>(path`api/events/chat/reset?eventId=${eventId}`)).data;
 
@@ -82,7 +81,7 @@ export async function getEventFaq(eventId: string) {
 export type EventSurveyAnswers = {
   /** The event's id. */
   event: string;
-  /** 5, 3 or 1, from very satisfied to not satisfied; so is the next one. */
+  /** 5, 3 or 1, from very satisfied to not satisfied. The next one has the same values. */
   specialistPerformanceValues: number;
   sessionBenefit: number;
   sufficientDuration: boolean;

@@ -1,11 +1,11 @@
 import { isAxiosError } from 'axios';
 import { strings } from '@/foundation/strings';
-import { InternalServerError, RequestError, NotConfirmedError } from './errors';
+import { InternalServerError, RequestError } from './errors';
 import { mapAxiosError, gotNoReply } from './map-axios-error';
 import { replyOf } from './reply-of';
 import { patientText, refusalText } from './server-message';
 
-/** Where a server says no more than "Unauthorized". */
+/** The app's own words, for statuses whose replies say no more than "Unauthorized". */
 const ownText = (status: number) => {
   if (status === 401) return strings.signInUnchecked;
   return status === 429 ? strings.tooManyRequests : undefined;
@@ -24,14 +24,15 @@ export function errorText(failure: unknown): string {
   return text ?? own ?? strings.someThingWentWrong;
 }
 
-/** Whether the server may have done what it was asked for: its reply got lost, or says only that something broke. */
+/** Whether the server may have done it after all: the reply got lost, or only says that something broke. */
 export function isUncertain(failure: unknown): boolean {
   const known = isAxiosError(failure) ? mapAxiosError(failure) : failure;
-  if (gotNoReply(known) || known instanceof NotConfirmedError) return true;
+  if (known instanceof RequestError && known.isUncertain !== undefined) return known.isUncertain;
+  if (gotNoReply(known)) return true;
   const isBroken = known instanceof InternalServerError || (replyOf(known)?.status ?? 0) >= 500;
   return isBroken && errorText(failure) === strings.someThingWentWrong;
 }
 
-/** The sentence after a failed change. "Something went wrong" would invite a second press, though the first may have worked. */
+/** The sentence after a failed change. It may have worked, and "something went wrong" invites a repeat. */
 export const writeErrorText = (failure: unknown): string =>
   isUncertain(failure) ? strings.notConfirmed : errorText(failure);

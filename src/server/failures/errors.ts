@@ -1,9 +1,11 @@
 import { strings } from '@/foundation/strings';
 
-/** A failed request in the app's own terms. Without a message of the server it carries the general sentence. */
+/** A failed request in the app's own terms. If the server sent no message, it has the general sentence. */
 export abstract class RequestError extends Error {
   /** The status of the server's refusal; absent when no reply came. */
   status?: number;
+  /** Whether the server may have done it after all, if the error itself knows. */
+  readonly isUncertain?: boolean;
 
   constructor(message?: string) {
     super(message || strings.someThingWentWrong);
@@ -13,20 +15,29 @@ export abstract class RequestError extends Error {
 /** No reply came: no connection, a time-out, or the request was given up. */
 export class NetworkError extends RequestError {}
 
-/** A read whose time ran out. For the patient that is no connection, but the wait was long enough for once. */
+/** A read whose time ran out. The patient is told of a bad connection, but it isn't tried again. */
 export class TimeOutError extends NetworkError {}
 
-/**
- * A write whose time ran out: the server may have done it, so it is neither called failed nor sent again by itself.
- */
+/** A write whose time ran out. The server may have done it, so it is neither called failed nor repeated. */
 export class NotConfirmedError extends RequestError {
+  readonly isUncertain = true;
+
   constructor() {
     super(strings.notConfirmed);
   }
 }
 
-/** The reply got lost, but the server was asked and has nothing of it: the patient can press again. */
-export class NotDoneError extends RequestError {}
+/** The reply got lost, and the server has nothing of the change: the patient can press again. */
+export class NotDoneError extends RequestError {
+  readonly isUncertain = false;
+  /** The failure of the change itself. */
+  readonly failure: unknown;
+
+  constructor(message: string, failure: unknown) {
+    super(message);
+    this.failure = failure;
+  }
+}
 
 export class UnAuthenticatedError extends RequestError {
   constructor() {

@@ -1,15 +1,16 @@
 import { isAxiosError } from 'axios';
-import { RequestError } from './errors';
+import { NotDoneError, RequestError } from './errors';
 
 /** What the server answered with when it refused a request; nothing when no answer came. */
 export function replyOf(failure: unknown): { status: number; data: unknown } | undefined {
+  if (failure instanceof NotDoneError) return replyOf(failure.failure);
   const response = isAxiosError<unknown>(failure) ? failure.response : undefined;
   return response && { status: response.status, data: response.data };
 }
 
 /**
- * For deletions: there is nothing left to delete. An earlier attempt whose reply got lost has worked, or another
- * device was faster.
+ * For deletions: whether there is nothing left to delete. An earlier attempt has worked although its reply
+ * got lost, or another device was faster.
  */
 export const isGone = (failure: unknown): boolean =>
   (failure instanceof RequestError ? failure.status : replyOf(failure)?.status) === 404;

@@ -2,15 +2,15 @@ import { errorText, isUncertain } from './error-text';
 import { NotConfirmedError, NotDoneError } from './errors';
 
 interface Look<Reply> {
-  /** Reads what the reply would have said, or gives nothing where the change wasn't made. */
-  find: () => Promise<Reply | undefined>;
-  /** Which failures may hide a yes; unless said otherwise those whose reply got lost. */
+  /** Reads what the reply would have said. Gives nothing if the change wasn't made. */
+  find: (failure: unknown) => Promise<Reply | undefined>;
+  /** The failures after which the change may have been made. By default those without a reply. */
   mayHideYes?: (failure: unknown) => boolean;
 }
 
 /**
- * Waits for a change. A failure that may hide a yes isn't told before the server was asked whether the change was made:
- * who takes a moved session for one that wasn't moved misses it, and who presses again gets a thing twice.
+ * Waits for a change. After a failure that may hide a success, it first asks the server whether the change
+ * was made. Otherwise a patient could miss a session that was moved, or press again and get a thing twice.
  */
 export async function settled<Reply>(
   request: Promise<Reply>,
@@ -20,10 +20,11 @@ export async function settled<Reply>(
     return await request;
   } catch (failure) {
     if (!mayHideYes(failure)) throw failure;
-    const found = await find().catch(() => {
-      throw isUncertain(failure) ? new NotConfirmedError() : failure;
+    const isLost = isUncertain(failure);
+    const found = await find(failure).catch(() => {
+      throw isLost ? new NotConfirmedError() : failure;
     });
-    if (found === undefined) throw isUncertain(failure) ? new NotDoneError(errorText(failure)) : failure;
-    return found;
+    if (found !== undefined) return found;
+    throw isLost ? new NotDoneError(errorText(failure), failure) : failure;
   }
 }

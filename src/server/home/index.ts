@@ -1,6 +1,6 @@
 import { http } from '@/server/client';
-import { pictureAddress } from '@/server/consultants/addresses';
 import { readPage } from '@/server/app-types/read-page';
+import { pictureAddress } from '@/server/consultants/picture-address';
 import { fetchPage, usePagedQuery, useServerQuery } from '@/server/query';
 import { type BannerRecord, type HomeArticleRecord, readArticles, readBanner } from './records';
 
@@ -34,7 +34,7 @@ const getPromotions = (page: number) =>
 export const usePromotions = () =>
   usePagedQuery({ queryKey: ['promotions'], loadPage: getPromotions, shape: readBanner });
 
-/** Reads on to the end of the list: the home shows its first page only. */
+/** Reads all pages until it is found, since the home only shows the first one. */
 export async function findPromotion(id: string): Promise<BannerRecord | undefined> {
   for (let page = 1, isLast = false; !isLast; page += 1) {
     const { data, pageCount } = readPage(await getPromotions(page), readBanner);

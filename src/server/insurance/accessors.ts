@@ -10,7 +10,7 @@ import {
   useServerMutation,
   useServerQuery,
 } from '@/server/query';
-import { isGone, isUncertain } from '@/server/failures';
+import { isGone, settled } from '@/server/failures';
 import { type InsuranceLink, type PolicyHolder, readSymptom } from './records';
 import {
   deleteInsuranceApi,
@@ -28,11 +28,11 @@ const TEN_MINUTES = 600_000;
 
 const kept = { retry: false, gcTime: TEN_MINUTES, meta: privateReply } as const;
 
-/** `retryOnMount: false` shows the cached reply as it is; otherwise every screen that opens reads it again. */
+/** With `retryOnMount: false` the cached reply is shown as it is. Otherwise each screen reads it again. */
 const reading = (retryOnMount: boolean) =>
   ({ ...kept, retryOnMount, refetchOnMount: retryOnMount ? 'always' : false }) as const;
 
-/** Without a connection these fail and say so: the patient would wait for an answer that nobody was asked for. */
+/** Without a connection these fail at once, or the patient would wait for an answer without having asked. */
 const saysSoOffline = { networkMode: 'always' } as const;
 
 type ListOptions = { onError?: (failure: Error) => void; enabled?: boolean; retryOnMount?: boolean };
@@ -52,21 +52,13 @@ export const useInsuranceList = ({ onError, enabled = true, retryOnMount = true 
 const readPoliciesAnew = () => void queryClient.invalidateQueries({ queryKey: insuranceListKey() });
 
 /**
- * Only one policy can be linked, so one that is there after a lost reply is the one that was asked for. The list is read
- * again after every attempt, also for a patient who hasn't waited for it.
+ * Only one policy can be linked. So if there is one after a lost reply, it is this one. The list is read
+ * again after every attempt, even if the patient hasn't waited for it.
  */
-async function linkPolicy(link: InsuranceLink) {
-  try {
-    return await validateInsurance(link);
-  } catch (failure) {
-    if (!isUncertain(failure)) throw failure;
-    const linked = await getInsuranceList(1).catch(() => undefined);
-    if (!linked?.data?.length) throw failure;
-    return linked.data[0]!;
-  } finally {
-    readPoliciesAnew();
-  }
-}
+const linkPolicy = (link: InsuranceLink) =>
+  settled(validateInsurance(link), {
+    find: async () => (await getInsuranceList(1)).data[0],
+  }).finally(readPoliciesAnew);
 
 export const useValidateInsurance = () => useServerMutation({ mutationFn: linkPolicy });
 
@@ -81,7 +73,7 @@ export const useMedicalServices = (payerId?: string) =>
 
 export const eligibilityKey = keyOf('insurance-eligibility');
 
-/** What the insurer says of a policy now, for whoever goes on only with an answer. */
+/** What the insurer says about a policy now, for callers that need an answer to go on. */
 export const askEligibility = (cchi: string) =>
   queryClient.fetchQuery({
     queryKey: eligibilityKey(cchi),
@@ -143,14 +135,14 @@ export const useSymptoms = ({ searchName }: { searchName: string }) =>
     meta: privateReply,
   });
 
-/** Each request that arrives is one more approval at the insurer. */
+/** Not repeated, since each request that arrives makes one more approval at the insurer. */
 export const useInsurancePreauthTrigger = (appointmentId: string) =>
   useServerMutation({
     mutationKey: ['insurance-preauth', appointmentId],
     mutationFn: InsurancePreauthTriggerApi,
   });
 
-/** Asks the insurer anew about a policy, with what the patient says now. */
+/** Asks the insurer again about a policy, with what the patient says now. */
 export const useUpdateInsurancePolicy = (cchi: string) =>
   useServerMutation({
     mutationFn: (holder: PolicyHolder) => updateInsurancePolicy(cchi, holder),
@@ -160,7 +152,7 @@ export const useUpdateInsurancePolicy = (cchi: string) =>
     },
   });
 
-/** A policy that isn't there any more has been deleted, by an attempt whose reply got lost or on another device. */
+/** If the policy is gone, it has been deleted: by an attempt whose reply got lost, or on another device. */
 export const useDeleteInsurance = () =>
   useServerMutation({
     mutationFn: (cchi: string) =>

@@ -10,7 +10,7 @@ import {
   type LocalText,
   localText,
 } from '@/server/app-types';
-import { pictureAddress } from '@/server/consultants/addresses';
+import { pictureAddress } from '@/server/consultants/picture-address';
 
 type Picture = { url: string; blur_hash: string };
 
@@ -23,7 +23,7 @@ export type MoodOption = {
   subCategories: string[];
   showRecommendations: boolean;
   minDaysToAppear: number;
-  /** What the patient reads above the recommendations. */
+  /** The text above the recommendations. */
   recommendationText: LocalText;
 };
 
@@ -97,7 +97,7 @@ export const shownMood = (mood: MoodOption) => ({
 
 export type ShownMood = ReturnType<typeof shownMood>;
 
-/** Lists keep the mood's name in both languages: the patient may change the language while one is open. */
+/** Cached lists have the mood's name in both languages, since the patient may change the language. */
 export const shownRecord = (record: MoodRecord) => ({
   ...record,
   mood: {

@@ -10,7 +10,7 @@ import {
   useServerMutation,
   useServerQuery,
 } from '@/server/query';
-import { shownFaq } from './faq';
+import { shownFaq, shownReview } from '@/server/reviews';
 import { markListened, myProgramsKey, programSubscriptionKey } from './listened';
 import { modifyMilestones } from './milestones';
 import {
@@ -30,7 +30,6 @@ import {
   rateProgramApi,
   updateAudio,
 } from './requests';
-import { shownReview } from './reviews';
 import { type ProgramCardItem, programDetails, programItem, shownProgramConsultant } from './program-texts';
 
 export const programKey = keyOf('programs');
@@ -51,7 +50,7 @@ export const useProgramRecord = (programId?: string) =>
     enabled: Boolean(programId),
   });
 
-/** The program as it is now, for the screens that show it too: its price may have changed since they have read it. */
+/** Reads the program as it is now, for the screens that show it too: its price may have changed. */
 export async function readProgramAnew(programId: string) {
   const record = await getProgram(programId);
   queryClient.setQueryData(programKey(programId), record);
@@ -63,7 +62,7 @@ const withProgress = (subscription: ProgramSubscriptionRecord) => ({
   mileStone: modifyMilestones(subscription.mileStone),
 });
 
-/** What the patient has done of the program; asked anew at every opening. */
+/** What the patient has done of the program. It is read again at every opening. */
 export const useProgramSubscription = (programSubscriptionId?: string) =>
   useServerQuery({
     queryKey: programSubscriptionKey(programSubscriptionId),
@@ -78,7 +77,7 @@ const shownConsultants = ({ data }: { data: ProgramConsultantEntry[] }) => data.
 /** A program, and whether the patient has joined it already or takes it in a free session. */
 type OfferedProgram = { programId?: string; programSubscriptionId?: string; isFreeConsultants?: boolean };
 
-/** Whom the patient can take the program with, as long as it isn't joined. */
+/** The consultants of a program that the patient hasn't joined yet. */
 export const useProgramConsultants = ({
   programId,
   programSubscriptionId,
@@ -91,7 +90,7 @@ export const useProgramConsultants = ({
     select: shownConsultants,
   });
 
-/** Shown only as long as the patient hasn't joined the program. */
+/** Nothing is read for a program that the patient has joined. */
 export const usePaginatedProgramReviews = ({ programId, programSubscriptionId }: OfferedProgram) =>
   usePagedQuery({
     queryKey: ['program-reviews', programId],
@@ -112,8 +111,8 @@ export function useProgramFaq(programId?: string) {
 }
 
 /**
- * The programs that the patient has joined, running (`isFinished` false), finished or all; or the programs that
- * there are, in the order that `sortSuffix` asks for.
+ * The programs that the patient has joined: running ones (`isFinished` false), finished ones or all. Or all
+ * programs that there are, in the order of `sortSuffix`.
  */
 export function usePrograms(isMyProgram: boolean, isFinished?: boolean, sortSuffix = '') {
   const isGuest = useNoLoginUser();
@@ -156,6 +155,6 @@ export const useConsultantProfilePrograms = ({ consultantId = '' }: { consultant
 
 export const useRateProgram = () => useServerMutation({ mutationFn: rateProgramApi });
 
-/** Nobody hears a recording again for a mark that got lost, so it waits for minutes until the connection is back. */
+/** Nobody hears a recording again because its mark got lost, so this waits minutes for a connection. */
 export const useUpdateAudio = () =>
   useServerMutation({ mutationFn: updateAudio, repeats: 9, onSuccess: markListened });

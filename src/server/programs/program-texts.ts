@@ -1,6 +1,7 @@
 import { envConfig } from '@/foundation/env-config';
 import { strings } from '@/foundation/strings';
 import { localText } from '@/server/app-types';
+import { shownGoal } from '@/server/app-types/goal';
 import { type ConsultantRecord, pictureAddress } from '@/server/consultants';
 import {
   getMeditationsLabel,
@@ -9,23 +10,13 @@ import {
   getSessionsLabel,
   modifyMilestones,
 } from './milestones';
-import {
-  type Goal,
-  type ProgramConsultantEntry,
-  type ProgramRecord,
-  type ProgramSubscriptionRecord,
-} from './records';
+import { type ProgramConsultantEntry, type ProgramRecord, type ProgramSubscriptionRecord } from './records';
 
 const pictureOf = ({ image }: ProgramRecord) => pictureAddress(localText(image.url)) || null;
 const videoOf = ({ video }: ProgramRecord) => {
   const file = localText(video.url);
   return file ? envConfig.PROGRAM_VIDEO_PATH + file : null;
 };
-
-export const shownGoal = ({ title, subTitle }: Goal) => ({
-  title: localText(title),
-  subTitle: localText(subTitle),
-});
 
 /** What the screen of one program shows. */
 export const programDetails = (program: ProgramRecord) => ({

@@ -1,15 +1,13 @@
 import { asFlag, asList, asLocalText, asNumber, asRecord, asText, type LocalText } from '@/server/app-types';
+import { type Goal, readGoal } from '@/server/app-types/goal';
 import { type ConsultantRecord, readConsultant } from '@/server/consultants';
 import { type MilestoneRecord, readMilestones } from './milestone-record';
 
-/** What a program or a course is to bring. */
-export type Goal = { title: LocalText; subTitle: LocalText };
-
-/** A program, whichever request gave it. Where the server sends a text in one language only, it stands for both. */
+/** A program, whichever request gave it. A text that the server sends in one language stands for both. */
 export type ProgramRecord = {
   _id: string;
   name: LocalText;
-  /** The description itself, in spite of the field's name. */
+  /** Despite its name, this is the description itself. */
   description: { url: LocalText };
   /** `url` is a file under the server's assets. */
   image: { url: LocalText; blur_hash: LocalText };
@@ -27,7 +25,7 @@ export type ProgramRecord = {
   consultant: ConsultantRecord | null;
 };
 
-/** A program that the patient has joined. Read alone, it knows only the ids of `program` and `consultant`. */
+/** A program that the patient has joined. Read alone, it has only the ids of `program` and `consultant`. */
 export type ProgramSubscriptionRecord = {
   _id: string;
   program: ProgramRecord;
@@ -40,7 +38,7 @@ export type ProgramSubscriptionRecord = {
   rate: number;
 };
 
-/** A consultant who leads a program; there is a seat left while `currentUsage` is below `maxUsage`. */
+/** A consultant who leads a program. There is a free seat while `currentUsage` is below `maxUsage`. */
 export type ProgramConsultantEntry = {
   _id: string;
   consultant: ConsultantRecord;
@@ -50,11 +48,6 @@ export type ProgramConsultantEntry = {
 
 /** A program that a consultant leads. */
 export type AssignedProgram = { id: string; program: ProgramRecord };
-
-export function readGoal(value: unknown): Goal {
-  const { title, subTitle } = asRecord(value);
-  return { title: asLocalText(title), subTitle: asLocalText(subTitle) };
-}
 
 /** A subscription that was read alone has ids in place of records. */
 const unfolded = (value: unknown) => (typeof value === 'string' ? { _id: value } : value);

@@ -2,9 +2,8 @@ import { within } from '@/foundation/here';
 import { asList, asLocalText, asNumber, asRecord, asText, type LocalText } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
-import { readFaq } from './faq';
+import { readFaq, readReview } from '@/server/reviews';
 import { readProgram, readProgramConsultant, readSubscription } from './records';
-import { readReview } from './reviews';
 
 /** `sortSuffix` is a piece of an address, such as "&sortByRate=true". */
 export async function getPrograms(
@@ -34,12 +33,12 @@ async function searchRunning(programId: string) {
   return undefined;
 }
 
-/** Milliseconds that somebody who wants to join waits at most to hear that they have the program already. */
+/** Milliseconds. A patient who wants to join waits no longer to hear that they have the program already. */
 const PATIENCE = 4000;
 
 /**
- * The id of the patient's running subscription to a program; nothing where there is none, or where the server doesn't
- * tell in time: that keeps nobody from joining.
+ * The id of the patient's running subscription to a program. Gives nothing if there is none, or if the server
+ * is slow: nobody should be kept from joining by that.
  */
 export const findRunningProgram = (programId: string) =>
   within(PATIENCE, searchRunning(programId)).catch(() => undefined);
@@ -115,10 +114,10 @@ type GivenAnswer = {
   answer: string | number | null;
 };
 
-/** Milliseconds that a patient waits at a question on a poor connection. */
+/** Milliseconds that a patient waits at a question when the connection is bad. */
 const QUIZ = { timeout: 8_000 };
 
-/** An answer that was given before is replaced, so sending one twice does no harm. */
+/** Replaces an earlier answer, so sending it twice does no harm. */
 export const saveQuizAnswer = async (answer: GivenAnswer) =>
   (await http.put<unknown>('v2.0/api/answers', answer, QUIZ)).data;
 

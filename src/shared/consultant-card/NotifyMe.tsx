@@ -4,6 +4,7 @@ import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { useNoLoginUser } from '@/server/account';
+import { setReminder } from '@/server/consultants/free-time-reminder';
 import { useServerMutation } from '@/server/query';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { notifyIcon } from '@/ui-kit/icons/marks';
@@ -11,16 +12,15 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { setReminder } from '@/server/consultants/reminders';
 
 interface NotifyMeProps {
-  /** The consultant has no time for this patient: there is something to be told about. */
+  /** The consultant has no time for this patient, so there is something to be reminded of. */
   showNotify: boolean;
   /** What the server last said of the patient's reminder. */
   subscribed: boolean;
   consultantId: string;
   style?: StyleProp<ViewStyle>;
-  /** Of the label; its colour is also that of the bell. */
+  /** The label's style. The bell has its colour. */
   contentStyle?: StyleProp<TextStyle>;
 }
 

@@ -3,7 +3,8 @@ import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { useAfter } from '@/foundation/here';
 import { width } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
-import { outline, person } from '@/ui-kit/icons/draw';
+import { outline } from '@/ui-kit/icons/draw';
+import { person } from '@/ui-kit/icons/shapes';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { Blurhash } from '@/ui-kit/images/Blurhash';
 import { PlainView } from '@/ui-kit/view/Plain';

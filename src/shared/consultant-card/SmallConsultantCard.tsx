@@ -9,7 +9,8 @@ import { Amount } from '@/shared/price/Amount';
 import { perHalfHour } from '@/shared/price/half-hour';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { blue, outline, ring } from '@/ui-kit/icons/draw';
+import { blue, outline } from '@/ui-kit/icons/draw';
+import { smile } from '@/ui-kit/icons/shapes';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
@@ -26,7 +27,7 @@ interface SmallConsultantCardProps {
   onPress: () => void;
 }
 
-const smileIcon = outline(`${ring}M8 14a4.750 4.750 0 0 0 8 0M9 9.250v.500M15 9.250v.500`, { color: blue });
+const smileIcon = outline(smile, { color: blue });
 
 /** A consultant in a row of a few: the nearest free time, face, name and number of ratings. */
 export function SmallConsultantCard({ item, isBusy, withPrice, onPress }: SmallConsultantCardProps) {

@@ -1,4 +1,5 @@
-import { crown, outline, picture, star } from '@/ui-kit/icons/draw';
+import { outline, picture } from '@/ui-kit/icons/draw';
+import { crown, star } from '@/ui-kit/icons/shapes';
 import { readRowIcon } from '@/ui-kit/icons/RowIcon';
 import { availabilityIcon } from '@/ui-kit/icons/schedule';
 

@@ -23,20 +23,20 @@ test.each([
   [new Date(2024, 2, 5, 12, 30), '05 Mar • 12:30 PM', '05 مارس • 12:30 م'],
   [new Date(2024, 2, 5, 0, 5), '05 Mar • 12:05 AM', '05 مارس • 12:05 ص'],
 ])('the nearest free slot at %s', (moment, en, ar) => {
-  expect(getNearestIdleTime(slotAt(moment), true, false)).toBe(en);
-  expect(getNearestIdleTime(slotAt(moment), true, true)).toBe(ar);
+  expect(getNearestIdleTime(slotAt(moment), false)).toBe(en);
+  expect(getNearestIdleTime(slotAt(moment), true)).toBe(ar);
   // Older schedules give a moment, or the time on the clock.
   const date = '05/03/2024';
-  expect(getNearestIdleTime({ date, time: { from: moment.getTime() } }, false, false)).toBe(en);
-  expect(getNearestIdleTime({ date, time: { from: en.slice(-8) } }, false, false)).toBe(en);
+  expect(getNearestIdleTime({ date, time: { from: moment.getTime() } }, false)).toBe(en);
+  expect(getNearestIdleTime({ date, time: { from: en.slice(-8) } }, false)).toBe(en);
 });
 
-test('without a slot stands what the caller wants, else that there is none', () => {
-  expect(getNearestIdleTime(null, true, false)).toBe(strings.none);
-  expect(getNearestIdleTime({ date: '05/03/2024', time: null }, true, false, 'later')).toBe('later');
+test('without a slot there is the caller’s text, or else “none”', () => {
+  expect(getNearestIdleTime(null, false)).toBe(strings.none);
+  expect(getNearestIdleTime({ date: '05/03/2024', time: null }, false, 'later')).toBe('later');
 });
 
-test('prices are those of 30 minutes; members pay less, unless half the price is off already', () => {
+test('prices are those of 30 minutes, and members pay less, unless half the price is off already', () => {
   expect(asCardItem(consultant({ cost: 155, employeeCost: 100 }), 'en', nobody)).toMatchObject({
     cost: '77.50',
     employeeCost: '50 SAR / 30 min',
@@ -56,9 +56,9 @@ test('prices are those of 30 minutes; members pay less, unless half the price is
   expect(asSearchItem(consultant({ cost: 155 }), 'en', 'short').cost).toBe('77.5 SAR / 30 min');
 });
 
-test('a consultant who takes former patients only has no free time for others', () => {
+test('a consultant who only takes former patients has no free time for others', () => {
   const nearestIdleTime = slotAt(new Date(2024, 2, 5, 13, 0));
-  const fields = { nearestIdleTime, isScheduleV3: true };
+  const fields = { nearestIdleTime };
   expect(asCardItem(consultant(fields), 'en', nobody)).toMatchObject({
     nearestIdleTime: '05 Mar • 01:00 PM',
     showNotify: false,

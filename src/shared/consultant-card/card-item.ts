@@ -7,7 +7,7 @@ import { type MemberOffer } from '@/server/membership';
 import { riyalsPerHalfHour } from '@/shared/price/half-hour';
 import { sessionPrice } from '@/shared/price/session-price';
 
-/** A consultant as a list's card draws one: every text is finished. */
+/** A consultant as a list's card shows them. All texts are complete. */
 export type ConsultantCardItem = Omit<
   ConsultantRecord,
   'nearestIdleTime' | 'cost' | 'employeeCost' | 'badge'
@@ -21,28 +21,28 @@ export type ConsultantCardItem = Omit<
   nearestIdleTimeValue: ConsultantRecord['nearestIdleTime'];
   /** New patients can't book: the card offers a reminder. */
   showNotify: boolean;
-  /** The price of 30 minutes: bare in most lists, with its unit in the name search and the couples' list. */
+  /** The price of 30 minutes. Most lists have no unit here, but the name search and the couples' list do. */
   cost: string;
   /** With its unit. */
   employeeCost?: string;
   /** A member's price, with its unit. */
   halvioPlusCost?: string | null;
-  /** The same without it. */
+  /** The same without its unit. */
   halvioPlusCostValue?: string | null;
   /** A session with this consultant is free for this member. */
   showFreeSession?: boolean;
   showStory: boolean;
   showBadge: boolean;
   badge: { backgroundColor: string; color: string; text: string } | null;
-  /** The place within its page. */
+  /** The place on its page. */
   indexForAnimation: number;
 };
 
 const priced = (amount: string) => `${amount} ${riyalsPerHalfHour()}`;
 
-/** The same as the name search writes it: " 5.3.2024. 01:00 PM". */
-function getShortIdleTime({ nearestIdleTime, isScheduleV3 }: ConsultantRecord, isArabic: boolean) {
-  const slot = nearestIdleTime && readSlot(nearestIdleTime, isScheduleV3);
+/** The same in the form of the name search: " 5.3.2024. 01:00 PM". */
+function getShortIdleTime({ nearestIdleTime }: ConsultantRecord, isArabic: boolean) {
+  const slot = nearestIdleTime && readSlot(nearestIdleTime);
   if (!slot) return strings.none;
   const { day, start } = slot;
   const date = [day.getDate(), day.getMonth() + 1, day.getFullYear()].join('.');
@@ -62,7 +62,7 @@ function commonFields(consultant: ConsultantRecord, language: LanguageCode) {
 /** The price of the half hour that cards speak of: 77.50, 100. */
 const halfHourPrice = (hourly: number) => amountText(sessionPrice(hourly, 30));
 
-/** A member's price of 30 minutes; consultants with the half-price offer give no further discount. */
+/** A member's price of 30 minutes. Consultants with the half-price offer give no further discount. */
 function memberPrice({ cost, canOffer50PercentDiscount }: ConsultantRecord, { amount }: MemberOffer) {
   if (!amount || canOffer50PercentDiscount) return null;
   return amountText(sessionPrice(cost, 30, amount));
@@ -74,14 +74,14 @@ export function asCardItem(
   language: LanguageCode,
   member: MemberOffer,
 ): ConsultantCardItem {
-  const { nearestIdleTime, isScheduleV3, allowOnlyOldPatientsBooking } = consultant;
+  const { nearestIdleTime, allowOnlyOldPatientsBooking } = consultant;
   const memberCost = memberPrice(consultant, member);
   return {
     ...consultant,
     ...commonFields(consultant, language),
     nearestIdleTime: allowOnlyOldPatientsBooking
       ? strings.none
-      : getNearestIdleTime(nearestIdleTime, isScheduleV3, language === 'ar'),
+      : getNearestIdleTime(nearestIdleTime, language === 'ar'),
     cost: halfHourPrice(consultant.cost),
     employeeCost: priced(halfHourPrice(consultant.employeeCost ?? consultant.cost)),
     halvioPlusCost: memberCost && priced(memberCost),
@@ -90,18 +90,18 @@ export function asCardItem(
   };
 }
 
-/** The couples' list and the name search show the whole price label and nothing of a membership. */
+/** The couples' list and the name search show the whole price label, and nothing about a membership. */
 export function asSearchItem(
   consultant: PagedConsultant,
   language: LanguageCode,
   slotForm: 'long' | 'short',
 ): ConsultantCardItem {
-  const { nearestIdleTime, isScheduleV3, allowOnlyOldPatientsBooking } = consultant;
+  const { nearestIdleTime, allowOnlyOldPatientsBooking } = consultant;
   const isArabic = language === 'ar';
   const slot =
     slotForm === 'short'
       ? getShortIdleTime(consultant, isArabic)
-      : getNearestIdleTime(nearestIdleTime, isScheduleV3, isArabic);
+      : getNearestIdleTime(nearestIdleTime, isArabic);
   return {
     ...consultant,
     ...commonFields(consultant, language),
@@ -115,7 +115,7 @@ type Finished = { madeFor: string; item: ConsultantCardItem };
 
 const finished = new WeakMap<PagedConsultant, Finished>();
 
-/** Every new page joins the list anew; the rows that are there already keep the item that they were made with. */
+/** Each new page joins the whole list again. Rows that are there already keep their item. */
 function finishedItem(consultant: PagedConsultant, language: LanguageCode, member: MemberOffer) {
   const madeFor = `${language} ${member.amount} ${member.hasFreeSession}`;
   const known = finished.get(consultant);
@@ -126,8 +126,8 @@ function finishedItem(consultant: PagedConsultant, language: LanguageCode, membe
 }
 
 /**
- * The rows of a list. The order on the server moves on between two pages, and a consultant can come twice: the
- * first place and the last record count.
+ * The rows of a list. Consultants can come twice, since the server's order changes between two pages. They
+ * keep the first place and take the last record.
  */
 export function finishItems(consultants: PagedConsultant[], language: LanguageCode, member: MemberOffer) {
   const byId = new Map(consultants.map((consultant) => [consultant._id, consultant]));

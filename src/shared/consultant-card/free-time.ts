@@ -6,11 +6,11 @@ import { type ConsultantCardItem } from '@/shared/consultant-card/card-item';
 
 /** "Today 01:00 PM", later days as "05 Mar • 01:00 PM", nothing for a slot without a time. */
 export function freeTime(
-  { nearestIdleTimeValue, isScheduleV3 }: Pick<ConsultantCardItem, 'nearestIdleTimeValue' | 'isScheduleV3'>,
+  { nearestIdleTimeValue }: Pick<ConsultantCardItem, 'nearestIdleTimeValue'>,
   isArabic: boolean,
   moment: ConfigType,
 ) {
-  const slot = nearestIdleTimeValue && readSlot(nearestIdleTimeValue, isScheduleV3);
+  const slot = nearestIdleTimeValue && readSlot(nearestIdleTimeValue);
   if (!slot || Number.isNaN(slot.start.getTime())) return '';
   const time = clockText(slot.start, isArabic);
   const now = dayjs(moment);

@@ -18,7 +18,7 @@ const nearestIdleTime = { date: '01/01/2027', time: { from: 600 } };
 /** Opens the row with two consultants; the second one takes no new patients. */
 async function openRow() {
   const data = [
-    { _id: 'a', nameV2: { ar: 'أ', en: 'Noura' }, nearestIdleTime, isScheduleV3: true, totalRates: 7 },
+    { _id: 'a', nameV2: { ar: 'أ', en: 'Noura' }, nearestIdleTime, totalRates: 7 },
     { _id: 'b', nameV2: { ar: 'ب', en: 'Sami' }, nearestIdleTime, allowOnlyOldPatientsBooking: true },
   ];
   const body = { page: 1, pageCount: 1, data };
@@ -40,7 +40,7 @@ test('a card says when there is time, and its button opens the profile', async (
   expect(told()).toEqual(['viewConsultantProfile', 'Book Now - Onboarding ', 'Book Now - Onboarding ']);
 });
 
-test('a profile that can’t be had says so, and the card can be pressed again', async () => {
+test('a profile that can’t be loaded says so, and the card can be pressed again', async () => {
   await openRow();
   await service.fail({ path: 'api/consultants', status: 500 });
   await press('Book now: Sami');

@@ -9,18 +9,19 @@ import { type ShownCourse } from '@/server/courses';
 import { Discount, Fact, Joined } from '@/shared/card-facts';
 import { Amount } from '@/shared/price/Amount';
 import { usersIcon } from '@/shared/program-card/icons';
-import { box, gray, outline } from '@/ui-kit/icons/draw';
+import { gray, outline } from '@/ui-kit/icons/draw';
+import { film } from '@/ui-kit/icons/shapes';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
-export const videosIcon = outline(`${box(2.75, 4.75, 18.5, 14.5, 3)}M10 9v6l5-3z`, { color: gray });
+export const videosIcon = outline(film, { color: gray });
 
 interface CourseCardProps {
   item: ShownCourse;
-  /** In a row, where all cards are of one height. */
+  /** For a row in which all cards have the same height. */
   isHorizontal?: boolean;
   /** The place in a list. */
   index?: number;
@@ -102,7 +103,7 @@ const forms = {
   en: { one: '1 joined', two: '2 joined', few: 'joined', many: 'joined' },
 };
 
-/** How many have joined a course; nothing where nobody has. */
+/** How many have joined a course; nothing if nobody has. */
 export const getCountLabel = (count: number, isArabic: boolean) =>
   count ? countLabel(count, forms[isArabic ? 'ar' : 'en']) : '';
 

@@ -1,4 +1,5 @@
-import { calendar, circle, gray, green, ink, outline, person, ring } from '@/ui-kit/icons/draw';
+import { circle, gray, green, ink, outline, ring } from '@/ui-kit/icons/draw';
+import { calendar, circledTick, person } from '@/ui-kit/icons/shapes';
 
 export const recordedEventSvg = outline(`${ring}M10 8.5v7l5.5-3.5z`, { color: ink });
 export const upComingEventSvg = outline(calendar, { color: ink });
@@ -7,4 +8,4 @@ export const withCertificateSvg = outline(
   { color: gray },
 );
 export const numberOfSeatsGroupTherapy = outline(person, { color: gray });
-export const registeredSvg = outline(`${ring}M8.25 12.25l2.5 2.5 5-5.5`, { color: green });
+export const registeredSvg = outline(circledTick, { color: green });

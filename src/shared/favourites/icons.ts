@@ -1,4 +1,5 @@
-import { blue, heart, outline, red } from '@/ui-kit/icons/draw';
+import { blue, outline, red } from '@/ui-kit/icons/draw';
+import { heart } from '@/ui-kit/icons/shapes';
 
 const hearts = (color: string) => {
   const empty = outline(heart(), { color });

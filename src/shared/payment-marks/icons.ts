@@ -1,28 +1,12 @@
-import {
-  blue,
-  box,
-  bubble,
-  calendar,
-  circle,
-  clockHands,
-  dot,
-  gray,
-  ink,
-  outline,
-  person,
-  red,
-  ring,
-  wallet,
-} from '@/ui-kit/icons/draw';
+import { alert, blue, box, circle, dot, gray, information, ink, outline, red } from '@/ui-kit/icons/draw';
+import { camera, person, plus, wallet } from '@/ui-kit/icons/shapes';
 
 export * from './brands';
 
-const info = `${ring}M12 11.25v5${dot(12, 7.9)}`;
-const alert = `${ring}M12 7.25v5.5${dot(12, 16.25)}`;
 const card = box(2.25, 4.25, 19.5, 15.5, 3);
 const stethoscope = `M5 3.5H4a1.25 1.25 0 0 0-1.25 1.25V8a4.75 4.75 0 0 0 9.5 0V4.75A1.25 1.25 0 0 0 11 3.5h-1M7.5 12.75v2.75a5 5 0 0 0 10 0v-2${circle(17.5, 11, 2.5)}`;
 
-export const alertIcon = outline(info, { color: blue, size: 20 });
+export const alertIcon = outline(information, { color: blue, size: 20 });
 export const errorIcon = outline(alert, { color: red });
 
 /** Any way to pay. */
@@ -33,9 +17,13 @@ export const couponIcon = outline(
   `M4.75 5h14.5a2 2 0 0 1 2 2v2.5a2.5 2.5 0 0 0 0 5V17a2 2 0 0 1-2 2H4.75a2 2 0 0 1-2-2v-2.5a2.5 2.5 0 0 0 0-5V7a2 2 0 0 1 2-2zM14.5 9.25l-5 5.5${dot(9.5, 9.5)}${dot(14.5, 14.5)}`,
 );
 
-// The rows of what is bought.
-export const counselingTypeIcon = outline(`${bubble}M7.5 8.75h9M7.5 12.75h5.5`, { color: gray });
-export const dateIcon = outline(calendar, { color: gray });
+// The next ones stand in the rows of what is bought.
+export {
+  birthDateIcon as dateIcon,
+  milestonesProgramIcon as milestonesIcon,
+  sessionProgramIcon as counselingTypeIcon,
+  timeEventIcon as timeIcon,
+} from '@/ui-kit/icons/schedule';
 export const doctorsIcon = outline(stethoscope, { color: gray });
 export const durationIcon = outline(
   'M7 2.75h10M7 21.25h10M8 2.75c0 5 8 6 8 9.25s-8 4.25-8 9.25M16 2.75c0 5-8 6-8 9.25s8 4.25 8 9.25',
@@ -43,8 +31,8 @@ export const durationIcon = outline(
     color: gray,
   },
 );
-export const milestonesIcon = outline('M5.25 21.25V3.5M5.25 4.5h12.5l-2.5 4 2.5 4H5.25', { color: gray });
-export const plusIcon = outline('M12 5v14M5 12h14');
+/** @deprecated Nothing uses it; take `addPostIcon`. */
+export const plusIcon = outline(plus);
 export const sessionsCountIcon = outline(
   `${box(2.75, 7.25, 14, 14, 3)}M7.25 4.75v-.5a1.5 1.5 0 0 1 1.5-1.5h10a2.5 2.5 0 0 1 2.5 2.5v10a1.5 1.5 0 0 1-1.5 1.5h-.5`,
   {
@@ -52,10 +40,4 @@ export const sessionsCountIcon = outline(
   },
 );
 export const therapistsIcon = outline(person, { color: gray });
-export const timeIcon = outline(`${ring}${clockHands}`, { color: gray });
-export const vidoeIcon = outline(
-  `${box(2.25, 5.5, 13.5, 13, 3)}M15.75 10.5l4.6-2.9a.9.9 0 0 1 1.4.75v7.3a.9.9 0 0 1-1.4.75l-4.6-2.9`,
-  {
-    color: gray,
-  },
-);
+export const vidoeIcon = outline(camera, { color: gray });

@@ -1,6 +1,6 @@
 import { portionOf } from '@/foundation/text';
 import { type SessionDuration, type SessionPackage } from '@/server/consultants';
-import { sessionPrice } from '@/server/consultants/session-price';
+import { sessionPrice } from '@/server/consultants/hourly-price';
 
 /**
  * What sessions cost before tax. Everything is worked out in decimals and rounded half up to the halala, but not equally
@@ -15,15 +15,15 @@ import { sessionPrice } from '@/server/consultants/session-price';
  */
 export { sessionPrice };
 
-/** Percent off for whoever comes to an instant session from a test. A membership takes its place. */
+/** The discount in percent for coming to an instant session from a test. Members get theirs instead. */
 export const INSTANT_OFFER = 15;
 
-/** A treatment plan adds to what a package takes off, as long as its offer stands. */
+/** A treatment plan adds to the discount of a package while its offer is valid. */
 const percentOf = ({ discount = 0, additionalDiscount = 0 }: SessionPackage, isPlanOffer: boolean) =>
   isPlanOffer ? discount + additionalDiscount : discount;
 
 type SheetPrice = {
-  /** For 60 minutes. */
+  /** The price of 60 minutes. */
   cost: number | string | undefined;
   selectedPackage: SessionPackage | undefined;
   duration: SessionDuration | undefined;
@@ -36,7 +36,7 @@ type SheetPrice = {
   canOffer50PercentDiscount?: boolean;
 };
 
-/** The price in the booking sheet and in offers; an empty text while something is still to be chosen. */
+/** The price in the booking sheet and in offers. An empty text until everything is chosen. */
 export function calculateCost(choice: SheetPrice): number | '' {
   const { cost, selectedPackage, duration, isHalvioPlusSubscribed, canOffer50PercentDiscount } = choice;
   if ((!cost && cost !== 0) || !selectedPackage || !duration) return '';
@@ -49,7 +49,7 @@ export function calculateCost(choice: SheetPrice): number | '' {
       selectedPackage,
       Boolean(choice.isFromTreatmeentPlan && !choice.isOfferExpired),
     );
-    // A member gets the larger of two discounts, below, and not both.
+    // A member gets the larger of the two discounts, below, and not both.
     price = portionOf(price * numberOfAppointments, isMember ? 100 : 100 - percent);
   }
   if (!isMember || choice.organizationId) return price;
@@ -57,7 +57,7 @@ export function calculateCost(choice: SheetPrice): number | '' {
 }
 
 type BookedSession = {
-  /** For 60 minutes; 0 for a session that the membership pays for. */
+  /** The price of 60 minutes; 0 for a session that the membership pays for. */
   costValue: number | string | undefined;
   selectedPackage: SessionPackage | undefined;
   duration: SessionDuration | undefined;
@@ -65,13 +65,13 @@ type BookedSession = {
   isOfferExpired?: boolean;
 };
 
-/** What the sessions of a package cost before discounts. Nothing while price, length or package are unknown. */
+/** The price of a package's sessions before discounts. Undefined while something of it is unknown. */
 export function sessionCost({ costValue, selectedPackage, duration }: BookedSession): number | undefined {
   if ((!costValue && costValue !== 0) || !selectedPackage || !duration) return undefined;
   return portionOf(sessionPrice(costValue, duration.duration), selectedPackage.numberOfAppointments, 1);
 }
 
-/** What their package takes off at checkout. */
+/** The discount of the package at checkout. */
 export function calculatePackageDiscount(session: BookedSession): number {
   const { costValue, selectedPackage, duration, consultantTreatmentPlan, isOfferExpired } = session;
   if (!costValue || !selectedPackage || !duration || selectedPackage.numberOfAppointments <= 1) return 0;
@@ -80,15 +80,15 @@ export function calculatePackageDiscount(session: BookedSession): number {
 }
 
 type Coverage = {
-  /** Percent that the patient pays. */
+  /** The share that the patient pays, in percent. */
   patientShare: number;
   maxAmountPaidByPatient: number;
 };
 
-/** What an insured patient pays of a price: a share of it, up to a limit. */
+/** What an insured patient pays: a share of the price, up to a limit. */
 export const insuredShare = (price: number, { patientShare, maxAmountPaidByPatient }: Coverage) =>
   Math.min(portionOf(price, patientShare), maxAmountPaidByPatient);
 
-/** The patient's share of an insured session without the tax in it: checkout adds it again. */
+/** The patient's share of an insured session without its tax, which checkout adds again. */
 export const shareWithoutTax = (patientShare: number, taxPercent: number) =>
   portionOf(patientShare, 100, 100 + taxPercent);

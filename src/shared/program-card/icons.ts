@@ -1,6 +1,6 @@
 import { circle, gray, ink, outline, picture } from '@/ui-kit/icons/draw';
 
-/** A program's stages; other cards draw it too. */
+/** The stages of a program. Other cards use this icon too. */
 export { milestonesProgramIcon as mileStonesSVG } from '@/ui-kit/icons/schedule';
 
 export const usersIcon = outline(
@@ -17,8 +17,12 @@ export const discountIcon = outline(
     color: ink,
   },
 );
-export const playIcon = picture(
-  56,
-  56,
-  '<circle cx="28" cy="28" r="28" fill="#0A1326" fill-opacity="0.56"/><path fill="#FFFFFF" d="M23 19.6a1.5 1.5 0 0 1 2.3-1.27l12.6 8.4a1.5 1.5 0 0 1 0 2.54l-12.6 8.4A1.5 1.5 0 0 1 23 36.4z"/>',
-);
+const playDisc = (color: string, opacity: number) =>
+  picture(
+    56,
+    56,
+    `<circle cx="28" cy="28" r="28" fill="${color}" fill-opacity="${opacity}"/><path fill="#FFFFFF" d="M23 19.6a1.5 1.5 0 0 1 2.3-1.27l12.6 8.4a1.5 1.5 0 0 1 0 2.54l-12.6 8.4A1.5 1.5 0 0 1 23 36.4z"/>`,
+  );
+export const playIcon = playDisc(ink, 0.56);
+/** On a dark ground. */
+export const lightPlayIcon = playDisc('#FFFFFF', 0.4);

@@ -1,11 +1,11 @@
-import { type ShownReview } from '@/server/programs/reviews';
+import { type ShownReview } from '@/server/reviews';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
-import { useReviewLook } from './look';
+import { useReviewLook } from './review-look';
 import { ReviewComment, ReviewHead } from './ReviewParts';
 
 interface ProgramReviewItemProps {
   item: ShownReview;
-  /** Its place in the list. The first one has no line above, if it is known to be the first. */
+  /** The place in the list, if it is known. The first review has no line above it. */
   index?: number;
 }
 

@@ -4,12 +4,12 @@ import { type AdminReply, reviewDate } from '@/server/consultants';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
 import { halvioTeamIcon, goldStarIcon } from './icons';
-import { useReviewLook } from './look';
+import { useReviewLook } from './review-look';
 
 interface ReviewHeadProps {
   name: string;
   date: string;
-  /** Stars. Where there is a list of one kind, the date stands in their place. */
+  /** The number of stars. If missing, the date takes their place. */
   rate?: number;
 }
 

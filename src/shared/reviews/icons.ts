@@ -1,4 +1,5 @@
-import { blue, circle, heart, picture, star } from '@/ui-kit/icons/draw';
+import { blue, circle, picture } from '@/ui-kit/icons/draw';
+import { heart, star } from '@/ui-kit/icons/shapes';
 
 export const goldStarIcon = picture(24, 24, `<path fill="#FFB600" d="${star}"/>`);
 export const grayStarIcon = picture(24, 24, `<path fill="#7B8292" d="${star}"/>`);

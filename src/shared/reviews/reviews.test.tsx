@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { readReview, shownReview } from '@/server/programs/reviews';
+import { readReview, shownReview } from '@/server/reviews';
 import { signedInService } from '@/server/testing';
 import { renderIn } from '@/ui-kit/testing';
 import { ProgramFaq } from './ProgramFaq';
@@ -7,7 +7,7 @@ import { ProgramReviewItem } from './ProgramReviewItem';
 
 const service = signedInService();
 
-test('a review shows the stars that were given, and who has answered it', () => {
+test('a review shows its stars, and who has answered it', () => {
   const adminReply = { name: {}, text: 'Thank you', createdAt: 0 };
   const review = { patient: { name: 'Amal' }, comment: 'It helped', rate: 3, createdAt: 0, adminReply };
   renderIn('en', <ProgramReviewItem item={shownReview(readReview(review))} />);

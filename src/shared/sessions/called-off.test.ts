@@ -17,7 +17,7 @@ test.each([
   ['is taken by a consultant', { ...waiting, consultant: { _id: 'c' }, status: 'completed' }, undefined],
   ['is looked at by the insurer', { ...insured, insurancePreAuthRequestStatus: 'pending' }, undefined],
 ] as const)(
-  'whoever waits for a session that %s is told at once whether to go on',
+  'a patient who waits for a session that %s is told at once whether to go on',
   async (_what, now, title) => {
     const known = () => queryClient.getQueryData(appointmentKey(waiting._id));
     await service.fail({ path: 'api/appointments/:id', status: 200, body: waiting });
@@ -25,7 +25,7 @@ test.each([
     await waitFor(() => expect(known()).toMatchObject(waiting));
     expect(result.current).toBeUndefined();
 
-    // The closer path counts.
+    // The service uses the reply of the more exact path.
     await service.fail({ path: 'api/appointments/instant', status: 200, body: now });
     await service.realtime.set(`appointment-status/${waiting._id}`, { status: now.status, end_time: 1 });
     await waitFor(() => expect(known()).toMatchObject(now));
@@ -36,11 +36,11 @@ test.each([
   15_000,
 );
 
-test('whoever comes back to the app is told, though the insurer’s push has come meanwhile', async () => {
+test('a patient who comes back to the app is told, even if the insurer’s push came meanwhile', async () => {
   await service.fail({ path: 'api/appointments/:id', status: 200, body: insured });
   const { result } = renderAccessor(() => useCalledOff(waiting._id));
   await waitFor(() => expect(queryClient.getQueryData(appointmentKey(waiting._id))).toMatchObject(insured));
-  // What the database says first has it read once more.
+  // The first value from the database makes it read the session once more.
   await act(() => new Promise((done) => setTimeout(done, 1000)));
   await service.fail({ path: 'api/appointments/instant', status: 200, body: refused });
   const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('visible');

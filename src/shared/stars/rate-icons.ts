@@ -1,4 +1,5 @@
-import { ink, picture, star } from '@/ui-kit/icons/draw';
+import { ink, picture } from '@/ui-kit/icons/draw';
+import { star } from '@/ui-kit/icons/shapes';
 
 const face = (colour: string, mouth: string) =>
   picture(

@@ -10,19 +10,13 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useRtl } from '@/foundation/language';
 import { type Look, looks } from '@/foundation/look';
-import {
-  fontSize,
-  height,
-  useCustomInsets,
-  useIsBigScreen,
-  width,
-  widthForReAnimated,
-} from '@/foundation/sizing';
+import { fontSize, height, useIsBigScreen, width, widthForReAnimated } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 import { AppToolTip } from '@/ui-kit/button/AppToolTip';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { backArrow } from '@/ui-kit/header/back-arrow';
-import { outline, shareTray } from '@/ui-kit/icons/draw';
+import { outline } from '@/ui-kit/icons/draw';
+import { shareTray } from '@/ui-kit/icons/shapes';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { useSharing } from '@/ui-kit/rows/CopyButton';
 import { usePageTitle } from '@/ui-kit/screen/use-page-title';
@@ -32,6 +26,8 @@ import { Touchable } from '@/ui-kit/view/Touchable';
 
 interface TitleHeaderProps extends HeaderMotion {
   title: string;
+  /** The room to leave above, in which the status bar or the bar of a call lies over the page. */
+  top: number;
   share?: Sharing;
   /** Stands beside the share button. It has to be visible on the picture and on white. */
   beside?: ReactNode;
@@ -47,8 +43,7 @@ export type Sharing = {
 };
 
 /** Lies over a page. While the page scrolls, its title moves into the header, which takes on its colour. */
-export function TitleHeader({ title, share, beside, onBack, ...motion }: TitleHeaderProps) {
-  const { top } = useCustomInsets();
+export function TitleHeader({ title, top, share, beside, onBack, ...motion }: TitleHeaderProps) {
   const rtl = useRtl();
   const { BlackBase, white } = useColors();
   const { bar, shade, circle, ink, place, text, onTitleLayout } = useHeaderMotion({

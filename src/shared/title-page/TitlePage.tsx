@@ -20,7 +20,6 @@ import { Video } from '@/platform/video';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { PageScroller } from '@/ui-kit/collapsing/PageScroller';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { picture } from '@/ui-kit/icons/draw';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -28,36 +27,37 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { pageWidth, usePageWidth } from '../page-width';
+import { lightPlayIcon } from '../program-card/icons';
 import { BAR, type Sharing, TITLE_TOP, TitleHeader } from './TitleHeader';
 
 /** The picture or film on top. */
 const VIDEO_HEIGHT = height(339);
-/** Of the title's card, until it is measured. */
+/** The height of the title's card until it is measured. */
 const USUAL_TITLE = height(120);
-/** Scrolled so far, the page lies behind the status bar. */
+/** After this much scrolling the page is behind the status bar. */
 const PAGE_ABOVE = 200;
-/** Some groups say in their name whom they are for. */
+/** Some support groups have long names, which say whom they are for. */
 const TITLE_LINES = 3;
 
 interface TitlePageProps extends BandProps {
   title: string;
   /** Says beside the title that the patient takes part. */
   badge?: string;
-  /** Below the title, on its card. */
+  /** Stands below the title on its card. */
   details: ReactNode;
   share: Sharing;
   /** Stands beside the share button, such as a heart. */
   beside?: ReactNode;
-  /** In place of going back. */
+  /** Called instead of going back. */
   onBack?: () => void;
-  /** Stays in sight below the page, such as the price with its button. */
+  /** Stays in sight below the page, for instance the price with its button. */
   footer?: ReactNode;
   children: ReactNode;
 }
 
 /**
- * A program, a course or an event: a picture or film, and half on it a card with the title, which moves into the header
- * as the page scrolls. A `PagedList` among the children loads its next pages when the page comes near its end.
+ * The page of a program, a course or an event. Its title stands on a card that half covers a picture or film,
+ * and moves into the header on scrolling. A `PagedList` among the children loads more near the page's end.
  */
 export function TitlePage(props: TitlePageProps) {
   const { title, badge, details, share, beside, onBack, footer, children, ...band } = props;
@@ -71,18 +71,19 @@ export function TitlePage(props: TitlePageProps) {
   });
   const [titleHeight, setTitleHeight] = useState(0);
   const [titleWidth, setTitleWidth] = useState<number>();
-  // The bar of a call takes the place above the page.
+  // During a call its bar takes the place above the page.
   const hidden = ongoingCallHeaderHeight > 0 ? 0 : top;
   const distance = titleHeight ? VIDEO_HEIGHT - hidden - titleHeight / 2 : undefined;
 
   return (
     <VariantView variant="WhiteBase" style={[styles.page, { paddingTop: top - hidden }]}>
       <TitleStatusBar translationY={translationY} />
-      {/* First in the code, so that the keyboard reaches it before all that the page tells. */}
+      {/* Stands first in the code, so that the keyboard reaches it before the contents of the page. */}
       {footer}
       <View style={styles.screen}>
         <TitleHeader
           title={title}
+          top={hidden}
           translationY={translationY}
           distance={distance}
           ground="WhiteBase"
@@ -98,14 +99,14 @@ export function TitlePage(props: TitlePageProps) {
           onScroll={onScroll}
           scrollEventThrottle={16}
           showsVerticalScrollIndicator={false}
-          // A browser that brings what has the focus into sight doesn't leave it behind the header or that card.
+          // Keeps focused parts clear of the header and of the card of a running session.
           style={[
             styles.screen,
             { scrollPaddingTop: BAR, scrollPaddingBottom: down.edge + sessionCard } as object,
           ]}
         >
           <Band {...band} translationY={translationY} />
-          {/* A short page, too, scrolls until its title is in the header. */}
+          {/* Even a short page has to scroll until its title is in the header. */}
           <View
             style={[pageWidth, { minHeight: screenHeight, marginTop: -(titleHeight || USUAL_TITLE) / 2 }]}
           >
@@ -115,7 +116,7 @@ export function TitlePage(props: TitlePageProps) {
               style={styles.card}
             >
               <Row justifyContent="space-between" style={styles.titleRow}>
-                {/* Keeps the place where the header's title rests. */}
+                {/* Keeps the place free where the title from the header lies at first. */}
                 <View
                   aria-hidden
                   onLayout={({ nativeEvent }) => setTitleWidth(nativeEvent.layout.width)}
@@ -138,7 +139,7 @@ export function TitlePage(props: TitlePageProps) {
   );
 }
 
-/** Light over the picture, dark over the white page. */
+/** White signs over the picture, and dark ones over the white page. */
 function TitleStatusBar({ translationY }: { translationY: SharedValue<number> }) {
   const [isLight, setIsLight] = useState(true);
   useAnimatedReaction(
@@ -156,7 +157,7 @@ interface BadgeProps {
   label: string;
 }
 
-/** Goes a part of the way with the title. The header has no room for it. */
+/** Moves with the title, but fades on the way, since the header has no room for it. */
 function Badge({ translationY, distance = 1000, label }: BadgeProps) {
   const fading = useAnimatedStyle(
     () => ({
@@ -178,12 +179,12 @@ interface BandProps {
   blurhash?: string;
   film?: {
     uri: string;
-    /** Opens it with sound and controls. Receives its length in seconds. */
+    /** Opens the film with sound and controls. Gets its length in seconds. */
     onOpen: (duration: number) => void;
   };
 }
 
-/** Stays at the top while the page is pulled down, and turns white while it scrolls away. */
+/** Stays at the top while the page is pulled down, and fades to white while it scrolls away. */
 function Band({ translationY, imageUri, blurhash, film }: BandProps & { translationY: SharedValue<number> }) {
   const still = (
     <ImageWithBlurhash
@@ -216,19 +217,13 @@ function Band({ translationY, imageUri, blurhash, film }: BandProps & { translat
   );
 }
 
-const playIcon = picture(
-  56,
-  56,
-  '<circle cx="28" cy="28" r="28" fill="#fff" fill-opacity="0.32"/><path fill="#fff" d="M23 18.5v19a1.5 1.5 0 0 0 2.3 1.27l14.8-9.5a1.5 1.5 0 0 0 0-2.54l-14.8-9.5A1.5 1.5 0 0 0 23 18.5z"/>',
-);
-
 interface FirstPictureProps extends NonNullable<BandProps['film']> {
   onFail: () => void;
-  /** In its place until it is there: the picture that a list has just shown. */
+  /** Shown until the film's picture is there. It is the picture that the list has just shown. */
   children: ReactNode;
 }
 
-/** The film stands still at its beginning. It starts silently, since some players show nothing before. */
+/** The film, stopped at its beginning. It starts silently, since some players show no picture before. */
 function FirstPicture({ uri, onOpen, onFail, children }: FirstPictureProps) {
   const [duration, setDuration] = useState<number>();
   const [isStill, setIsStill] = useState(false);
@@ -247,7 +242,7 @@ function FirstPicture({ uri, onOpen, onFail, children }: FirstPictureProps) {
         onInterrupt={() => setIsStill(true)}
         onFail={onFail}
       />
-      {/* A browser that refuses to start the film may not load it either: the patient can play it all the same. */}
+      {/* If a browser refuses to start the film, it may not load it either. It can still be played. */}
       <View style={StyleSheet.absoluteFill}>
         {duration === undefined ? (
           <Animated.View exiting={FadeOut.delay(500).duration(700)} style={styles.still}>
@@ -258,7 +253,7 @@ function FirstPicture({ uri, onOpen, onFail, children }: FirstPictureProps) {
       <View style={styles.veil}>
         {isStill ? (
           <Touchable activeOpacity={0.7} aria-label={strings.playVideo} onPress={() => onOpen(duration ?? 0)}>
-            <AppIcon icon={playIcon} size={56} />
+            <AppIcon icon={lightPlayIcon} size={56} />
           </Touchable>
         ) : (
           <AppSpinner size={56} variant="white" />

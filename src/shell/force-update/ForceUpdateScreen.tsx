@@ -17,14 +17,16 @@ import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks
 import { phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { withdrawAlerts } from '@/platform/alert';
+import { isPhoneApp } from '@/platform/device';
 import { openLink } from '@/platform/links';
+import { startAnew } from '@/platform/storage';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppText } from '@/ui-kit/text/AppText';
 
-/** A push or a link that starts the app, or wakes it, can be this much quicker than the server's word on the version. */
+/** Milliseconds by which a push or a link can open a screen before the server's word on the version comes. */
 const QUICKER_BY = 30_000;
 
-/** Keeps this screen in front. What the patient was in the middle of, such as a session, may still come to its end. */
+/** Keeps this screen in front. What the patient is in the middle of, such as a session, can still end. */
 function useStaysInFront() {
   const navigation = useRootNavigation();
   useEffect(() => {
@@ -34,11 +36,13 @@ function useStaysInFront() {
   }, [navigation]);
 }
 
-/** Stands in place of the tabs: an installed version that the server calls defective offers nothing but its update. */
+/** Replaces the tabs. A version that the server calls defective offers nothing but its update. */
 export default function ForceUpdateScreen() {
   const { storeUrl, text } = useRouteParams<'force-update-screen'>();
   const language = useLang();
   useStaysInFront();
+  // A browser gets the new version with the page.
+  const update = () => (isPhoneApp ? storeUrl && openLink(storeUrl) : startAnew());
   return (
     <View style={{ flex: 1, justifyContent: 'center', backgroundColor: '#FFFFFF' }}>
       <NewVersionDetectedLottie />
@@ -51,13 +55,13 @@ export default function ForceUpdateScreen() {
         {text?.[language]}
       </AppText>
       <View style={[phoneWidth, { paddingHorizontal: across.edge, marginTop: down.far }]}>
-        <ActionButton btnText={strings.updateNow} onPress={() => storeUrl && openLink(storeUrl)} />
+        <ActionButton btnText={strings.updateNow} onPress={update} />
       </View>
     </View>
   );
 }
 
-/** A phone that takes in a new version. */
+/** The picture of a phone that loads a new version. */
 function NewVersionDetectedLottie({ size = width(200) }: { size?: number }) {
   const isStill = useReducedMotion();
   const progress = useSharedValue(isStill ? 0.5 : 0);

@@ -14,14 +14,14 @@ import { LoadingComponent } from '@/shell/start/LoadingComponent';
 const placeholder = <LoadingComponent />;
 
 interface Props {
-  /** The way back from a screen that has failed. */
+  /** Stands above the message, with the way back from the failed screen. */
   header?: ReactNode;
   children: ReactNode;
 }
 
 type State = { failed: boolean };
 
-/** A screen that can't be loaded or drawn leaves the rest of the app standing and can be tried again. */
+/** If a screen can't be loaded or drawn, the rest of the app goes on, and the screen can be tried again. */
 export class ScreenBoundary extends Component<Props, State> {
   state: State = { failed: false };
 
@@ -49,7 +49,7 @@ export class ScreenBoundary extends Component<Props, State> {
         {this.props.header}
         <WhenOnline onConnection={this.tryAgain} />
         <View style={styles.failure}>
-          <AppText look="body" textAlign="center">
+          <AppText accessibilityRole="header" aria-level={1} look="body" textAlign="center">
             {isOnline() ? strings.someThingWentWrong : strings.noInternet}
           </AppText>
           <ActionButton

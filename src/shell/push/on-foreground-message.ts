@@ -1,7 +1,7 @@
 import { chatIdOf } from '@/chat';
 import { signedInPatient } from '@/foundation/here';
 import { isKey } from '@/foundation/text';
-import { lookForAnswer } from '@/insurance/request/answers';
+import { lookForAnswer } from '@/insurance/request/insurer-answers';
 import { type RemoteMessage } from '@/platform/notices';
 import { mergeValue, readOnce } from '@/platform/realtime';
 import { refreshAppointments } from '@/server/appointments';
@@ -19,7 +19,7 @@ const subjects: (PushSubject | undefined)[] = [
   'custom_link',
 ];
 
-/** A session that starts takes the patient to its chat, but never out of another chat. */
+/** A session that starts opens its chat, unless the patient is in another chat. */
 function followSession({ appointmentId }: PushPayload) {
   refreshAppointments();
   if (isAnyChatOpen()) return !isChatOpen(appointmentId);
@@ -27,12 +27,12 @@ function followSession({ appointmentId }: PushPayload) {
   return false;
 }
 
-/** Does what the message asks for at once; true when the patient is to be told of it. */
+/** Does at once what the message asks for. True if the patient should see a notice. */
 function act(payload: PushPayload): boolean {
   switch (payload.action) {
     case 'insurance_followup_status_update':
       refreshAppointments();
-      // Somebody may wait for it: the patient on its page, or for a consultant who won't come.
+      // The patient may be waiting for this answer on the session's page, or for a consultant who won't come.
       if (payload.appointmentId) void lookForAnswer(payload.appointmentId);
       return true;
     case 'chat_access_request':
@@ -82,7 +82,7 @@ export function handleForegroundMessage(message: RemoteMessage) {
   if (isNews && (title || body)) DisplayLocalNotification(title, body, message);
 }
 
-/** Lets the consultant see that a message has reached this device. A message that is gone stays gone. */
+/** Lets the consultant see that a message has reached this device. A deleted message isn't written again. */
 async function markArrived({ consultant, patient, messageId }: PushPayload) {
   const userId = signedInPatient()?.id;
   if (!userId || !isKey(consultant) || !isKey(patient) || !isKey(messageId)) return;
@@ -94,14 +94,14 @@ async function markArrived({ consultant, patient, messageId }: PushPayload) {
 let service: NotifService | undefined;
 
 /**
- * The process's one service for notices of pushes. Made once the store knows who is signed in: the notice that
- * started the app is handed over as soon as there is a listener.
+ * The process's only service for notices of pushes. Made once the store knows who is signed in, since the
+ * notice that started the app comes as soon as there is a listener.
  */
 export function startNotices() {
   service ??= new NotifService(() => {}, onNotif);
   return service;
 }
 
-/** The system shows nothing for a push that arrives while the app is in front, so the app does. */
+/** Shows a push that arrives while the app is in front, since the system doesn't. */
 const DisplayLocalNotification = (title: string, body: string, message: RemoteMessage) =>
   startNotices().localNotif('sample.mp3', body, title, message);

@@ -26,7 +26,7 @@ const appointment = {
 const chat = (appointmentId: string) => ({ name: 'chat-screen', params: { appointmentId } });
 const home = { name: 'home-bottom-tabs' };
 
-/** Stands in for the navigator: keeps what was opened, newest on top. */
+/** Replaces the navigator. Keeps what was opened, with the newest on top. */
 let opened: Route[];
 const onScreen = (route: Route) => {
   opened = [];
@@ -42,7 +42,7 @@ const inFront = (data: Data) => handleForegroundMessage(message(data));
 const behind = (data: Data) => onOpenNoti(message(data));
 const notice = (data: Data) => onNotif({ id: '1', title: '', body: '', data });
 
-/** Long enough for a look-up at the local service that would open something. */
+/** Longer than a look-up at the local service takes that would open something. */
 const settle = () => new Promise((done) => setTimeout(done, 150));
 
 beforeEach(async () => {
@@ -127,7 +127,7 @@ test.each<[string, Data, Route | undefined, Route | undefined]>([
     { name: 'home-bottom-tabs', params: { screen: 'home' } },
     { name: 'home-bottom-tabs', params: { screen: 'home' } },
   ],
-])('opened from behind, and as the app’s own notice: %s', async (_what, data, fromPush, fromNotice) => {
+])('opened by a push, and by the app’s own notice: %s', async (_what, data, fromPush, fromNotice) => {
   for (const [open, route] of [
     [behind, fromPush],
     [notice, fromNotice],
@@ -140,7 +140,7 @@ test.each<[string, Data, Route | undefined, Route | undefined]>([
   }
 });
 
-test('an insurance answer opens with the moment of its session', async () => {
+test('an insurer’s answer opens with the time of its session', async () => {
   behind({ action: 'insurance_followup_status_update', appointmentId: 'a1' });
   await waitFor(() => expect(opened).toHaveLength(1));
   expect(opened[0]).toMatchObject({
@@ -170,7 +170,7 @@ test('a session in person has no chat, and a call doesn’t ring into another on
   expect(opened).toEqual([]);
 });
 
-test('the chat is looked up again while there is no connection, but not after a refusal or a long wait', async () => {
+test('the look-up of a chat is repeated while there is no connection, but not after a refusal or a long wait', async () => {
   const expectAttempts = async (times: number, failure: { status?: number; delayMs?: number }) => {
     await service.reset();
     await service.fail({ path: APPOINTMENT, ...failure });
@@ -188,7 +188,7 @@ test('the chat is looked up again while there is no connection, but not after a 
   expect(opened).toEqual([]);
 });
 
-test('a message that is still there is marked as arrived; nothing else is written', async () => {
+test('a message that is still there is marked as arrived, and nothing else is written', async () => {
   const patient = store.getState().auth.user!.user.id;
   await service.realtime.set(`messages/c1${patient}/m1`, { text: '…' });
   const arrives = (messageId: string, consultant = 'c1') =>
@@ -202,7 +202,7 @@ test('a message that is still there is marked as arrived; nothing else is writte
   );
 });
 
-test('a call rings with what its push says, and whatever else is opened stays below a call without a way back', async () => {
+test('a call rings with the data of its push, and everything else that opens stays below a call without a way back', async () => {
   await service.reset();
   await service.fail({ path: APPOINTMENT, status: 503, times: 1 });
   await service.fail({ path: APPOINTMENT, status: 200, body: appointment, delayMs: 100 });
@@ -222,7 +222,7 @@ test('a call rings with what its push says, and whatever else is opened stays be
   await waitFor(() => expect(opened).toMatchObject([{ name: 'incoming-call-screen' }]));
 });
 
-test('a message for another patient is neither told nor opened', async () => {
+test('a message for another patient is neither shown nor opened', async () => {
   const data = { action: 'new_message_to_patient', appointmentId: 'a1', patient: '5f0c'.repeat(6) };
   [inFront, behind, notice].forEach((reach) => reach(data));
   await settle();
@@ -230,7 +230,7 @@ test('a message for another patient is neither told nor opened', async () => {
   expect(await listDelivered()).toEqual([]);
 });
 
-test('without a patient nothing is told or opened, also when a look-up ends after the sign-out', async () => {
+test('without a patient nothing is shown or opened, even if a look-up ends after the sign-out', async () => {
   behind({ action: 'appointment_started', appointmentId: 'a1' });
   store.dispatch({ type: 'auth-reset' });
   inFront({ action: 'new_prescription' });
@@ -241,7 +241,7 @@ test('without a patient nothing is told or opened, also when a look-up ends afte
   expect(await listDelivered()).toEqual([]);
 });
 
-test('pushes are heard from the start, once after changes of the record and of the language, and no more after a sign-out', async () => {
+test('pushes are heard from the start, once after a change of the record or the language, and not after a sign-out', async () => {
   const sources: { onmessage?: (event: { data: string }) => void }[] = [];
   Object.assign(globalThis, {
     EventSource: class {

@@ -1,4 +1,5 @@
 import { type TabLabel } from '@/foundation/navigation/tabs';
+import { book } from '@/ui-kit/icons/shapes';
 
 const line = (paths: string) =>
   `<svg width="24" height="24" viewBox="0 0 24 24" fill="none" stroke="currentColor" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round">${paths}</svg>`;
@@ -12,8 +13,6 @@ export const tabsIcons: Record<TabLabel, string> = {
   community: line(
     '<path d="M9 11.2a3.3 3.3 0 1 0 0-6.6 3.3 3.3 0 0 0 0 6.6ZM3 19.4c.3-3 2.8-5.2 6-5.2s5.7 2.2 6 5.2M15.3 4.9a3.3 3.3 0 0 1 0 6M17.6 14.7c1.9.8 3.2 2.5 3.4 4.7"/>',
   ),
-  programs: line(
-    '<path d="M12 6.6C10.4 5.2 8 4.5 5 4.5c-.8 0-1.5.6-1.5 1.5v10.7c0 .8.7 1.5 1.5 1.5 3 0 5.4.6 7 1.8 1.6-1.2 4-1.8 7-1.8.8 0 1.5-.7 1.5-1.5V6c0-.9-.7-1.5-1.5-1.5-3 0-5.4.7-7 2.1ZM12 6.6V20"/>',
-  ),
+  programs: line(`<path d="${book}"/>`),
   menu: line('<path d="M4.5 7h15M4.5 12h15M4.5 17h9"/>'),
 };

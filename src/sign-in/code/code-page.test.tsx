@@ -25,7 +25,7 @@ async function openCodePage() {
   await screen.findByText(strings.numberVerification);
 }
 
-test('the last digit hands the code in once, and a refusal stays in sight while the next is typed', async () => {
+test('the last digit sends the code once, and a refusal stays visible while the next one is typed', async () => {
   await openCodePage();
   await write(strings.signInCodeField, '٠a٠0٠');
   await press(strings.confirm);
@@ -38,7 +38,7 @@ test('the last digit hands the code in once, and a refusal stays in sight while 
   await screen.findByText(strings.PersonalDetails);
 });
 
-test('a check without an end doesn’t hold up another code', async () => {
+test('a check that never ends doesn’t hold up another code', async () => {
   await openCodePage();
   await service.fail({ path: 'api/verify', delayMs: 3000, times: 1 });
   await write(strings.signInCodeField, '0000');
@@ -47,7 +47,7 @@ test('a check without an end doesn’t hold up another code', async () => {
   await screen.findByText(strings.PersonalDetails);
 });
 
-test('the reply to a code moves nobody who has gone back to the number', async () => {
+test('the reply to a code doesn’t move a patient who has gone back to the number', async () => {
   await openCodePage();
   await service.fail({ path: 'api/verify', delayMs: 300, times: 1 });
   await write(strings.signInCodeField, '1234');
@@ -63,7 +63,7 @@ test.each<[string, object, string, string]>([
   ['no reply', { status: 0 }, 'someThingWentWrong', '1234'],
   ['a broken server', { status: 500, body: {} }, 'someThingWentWrong', '1234'],
   ['a refusal without words', { status: 400, body: {} }, 'OTPCodeIsIncorrect', ''],
-])('%s is told as what it is', async (_name, reply, said, left) => {
+])('%s is reported as what it is', async (_name, reply, said, left) => {
   await openCodePage();
   await service.fail({ path: 'api/verify', ...reply } as Parameters<typeof service.fail>[0]);
   await write(strings.signInCodeField, '1234');
@@ -71,7 +71,7 @@ test.each<[string, object, string, string]>([
   expect(code()).toBe(left);
 });
 
-test('a check that ran out of time says so and leaves the code, which may be right', async () => {
+test('a check that ran out of time says so and keeps the code, which may be right', async () => {
   await openCodePage();
   await service.fail({ path: 'api/verify', delayMs: 1000 });
   http.defaults.timeout = 100;

@@ -4,7 +4,6 @@ import { useRtl } from '@/foundation/language';
 import { across, down } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { type BirthDate, daysInMonth, getMonths, getYears, recordDate } from '@/sign-in/identity/birth-date';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { birthDateIcon } from '@/ui-kit/icons/schedule';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -12,6 +11,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { Wheel } from '@/ui-kit/wheel/Wheel';
 import { WheelWindow } from '@/ui-kit/wheel/WheelWindow';
+import { type BirthDate, daysInMonth, getMonths, getYears, recordDate } from './birth-date-parts';
 
 const DAYS = Array.from({ length: 31 }, (_, index) => index + 1);
 
@@ -42,11 +42,11 @@ export function BirthDateWheels({ heading, ...props }: BirthDateWheelsProps) {
 
 interface ChosenBirthDateProps {
   birthDate: BirthDate;
-  /** The wheels stand at a date from the start, which is no answer. */
+  /** False until the patient turns a wheel: they show a date from the start, which isn't an answer. */
   birthDateChanged: boolean;
 }
 
-/** The date that was chosen, in the patient's form. */
+/** The chosen date, in the form in which the patient reads it. */
 export function ChosenBirthDate({ birthDate, birthDateChanged }: ChosenBirthDateProps) {
   if (!birthDateChanged) return null;
   return (
@@ -64,16 +64,16 @@ interface WheelPickerProps {
   daysPickerData: readonly number[];
   monthsPickerData: readonly string[];
   yearsPickerData: readonly number[];
-  /** While the date is being sent. */
+  /** True while the date is being sent. */
   isLocked?: boolean;
 }
 
-/** Three wheels that show the date they are given, and only days that the month has. */
+/** Three wheels for a date. The day wheel only has the days of the chosen month. */
 function WheelPicker(props: WheelPickerProps) {
   const { birthDate, daysPickerData, monthsPickerData, yearsPickerData, isLocked } = props;
   const days = daysInMonth(birthDate);
 
-  // The 31st comes back when the month wheel only passes February.
+  // If the month wheel only passes February, the 31st comes back.
   const wantedDay = useRef(Number(birthDate.day));
   const choose = (part: Partial<BirthDate>) => {
     const held = Number(birthDate.day);

@@ -14,7 +14,7 @@ import { RowSeparator } from '@/ui-kit/rows/RowSeparator';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { type BirthDate } from './birth-date';
+import { type BirthDate } from './birth-date-parts';
 import { BirthDateWheels, ChosenBirthDate } from './BirthDateWheels';
 import { validateFullName, type VerificationMode, verifyIdNumber as isIdNumber } from './checks';
 import { ContinueButton } from './ContinueButton';
@@ -25,7 +25,7 @@ import { useIdentityForm } from './use-identity-form';
 import { VerificationSuccess } from './VerificationSuccess';
 import { failureText } from './verify-id-api';
 
-/** Has the identity verified; `verifyIdApi` is the one that does it. */
+/** Verifies the identity. `verifyIdApi` does this. */
 export type VerifyIdentity = (
   isYaqeenVerified: boolean,
   birthDate: BirthDate,
@@ -36,8 +36,8 @@ export type VerifyIdentity = (
 const STEPS = { who: 0, name: 1, number: 2, birthDate: 3, result: 4 } as const;
 
 /**
- * Where the patient is in the identity check, and what was entered. The host of `IdentitySteps` holds it: its header
- * names the step, and what was entered outlives a closed sheet.
+ * The step of the identity check, and what was entered. The host of `IdentitySteps` holds it, since its
+ * header names the step, and since the entries have to survive the closing of the sheet.
  */
 export function useIdentitySteps() {
   const form = useIdentityForm();
@@ -62,13 +62,13 @@ type Steps = ReturnType<typeof useIdentitySteps>;
 interface IdentityStepsProps {
   steps: Steps;
   verifyIdNumber: VerifyIdentity;
-  /** The patient goes on from a success. */
+  /** Called when the patient goes on after a success. */
   onDone: () => void;
 }
 
 /**
- * The identity check: who is verified, the name, the number, the birth date and the result, with the way on below. It
- * fills a sheet with a `ModalHeader`.
+ * The identity check: who is verified, the name, the number, the birth date and the result, with the button
+ * below. It fills a sheet that has a `ModalHeader`.
  */
 export function IdentitySteps({ steps, verifyIdNumber, onDone }: IdentityStepsProps) {
   const { page, error } = steps;
@@ -83,7 +83,7 @@ export function IdentitySteps({ steps, verifyIdNumber, onDone }: IdentityStepsPr
   const send: VerifyIdentity = async (...identity) => {
     setIsSending(true);
     const failure = await verifyIdNumber(...identity).then(() => undefined, failureText);
-    // A sheet that was closed meanwhile opens at its first step again.
+    // If the sheet was closed meanwhile, it opens at its first step again.
     if (!isOpen.current) return;
     setIsSending(false);
     steps.setError(failure);
@@ -105,7 +105,7 @@ export function IdentitySteps({ steps, verifyIdNumber, onDone }: IdentityStepsPr
           <EnterBirthdate {...steps} isLocked={isSending} />
         </Step>
         <Step at={STEPS.result} page={page}>
-          {/* Drawn when it is reached, or its animation would be over by then. */}
+          {/* Only drawn when it is reached, or its animation would be over by then. */}
           {steps.isAtEnd ? (
             <VerificationSuccess
               error={error}
@@ -125,7 +125,7 @@ interface NationalityVerificationProps {
   setVerificationMode: (mode: VerificationMode) => void;
 }
 
-/** Who is verified. Pressing the chosen answer again takes it back. */
+/** Asks who is verified. A second press on the chosen answer takes it back. */
 function NationalityVerification(props: NationalityVerificationProps) {
   const { isVerificationMode: mode, setVerificationMode } = props;
   const options = [
@@ -206,14 +206,14 @@ interface ModalFooterProps {
   onSend: VerifyIdentity;
 }
 
-/** Leads through the steps, and sends what was entered with the last one. */
+/** Leads through the steps. The last one sends what was entered. */
 function ModalFooter({ steps, isSending, onSend }: ModalFooterProps) {
   const { page, setPage, isVerificationMode: mode, fullName, idNumber, birthDate, birthDateChanged } = steps;
   const isFieldAlone = useIsFieldAlone();
   if (steps.error || steps.isAtEnd) return <View style={styles.strip} />;
   if (isFieldAlone) return null;
 
-  // The identity service knows the names of citizens and residents.
+  // The identity service has the names of citizens and residents, so they needn't type them.
   const isNameKnown = mode === 'isSaudi' || mode === 'inSaudi';
   const isComplete = [
     Boolean(mode),

@@ -1,8 +1,7 @@
-import { box, circle, gray, outline, picture } from '@/ui-kit/icons/draw';
+import { gray, outline, picture } from '@/ui-kit/icons/draw';
+import { identity } from '@/ui-kit/icons/shapes';
 
-const card = `${box(2.75, 4.75, 18.5, 14.5, 3)}${circle(8.25, 10, 1.75)}M5.5 15.5a2.75 2.4 0 0 1 5.5 0M14.25 10h3.5M14.25 14h3.5`;
-
-export const idIcon = outline(card, { color: gray });
+export const idIcon = outline(identity, { color: gray });
 
 /** A card that could not be read. */
 export const verificationFailureIcon = picture(

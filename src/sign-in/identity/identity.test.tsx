@@ -6,7 +6,7 @@ import { strings } from '@/foundation/strings';
 import { signedInService } from '@/server/testing';
 import { sheetsAreGone } from '@/sign-in/testing';
 import { renderIn } from '@/ui-kit/testing';
-import { getMonths, getYears } from './birth-date';
+import { getMonths, getYears } from './birth-date-parts';
 import { validateFullName, verifyIdNumber, editIdNumber } from './checks';
 import { VerifyIdModal as CheckoutVerifyIdModal } from './checkout/VerifyIdModal';
 import { VerifyIdModalV2 } from './VerifyIdModalV2';
@@ -16,18 +16,18 @@ type VerifyIdModalProps = ComponentProps<typeof VerifyIdModal>;
 
 const service = signedInService();
 
-/** By selector: among the hundred years of a wheel a look-up by role takes a second. */
+/** Found by a selector. Among the hundred years of a wheel, a search by role takes a second. */
 const find = (kind: string, name: string) =>
   [...document.querySelectorAll<HTMLInputElement>(kind)].find(
     (element) => (element.getAttribute('aria-label') ?? element.textContent) === name,
   )!;
-/** The one that is in reach: pages beside the shown one have buttons too. */
+/** Presses the button that can be reached. The pages beside the shown one have buttons too. */
 const press = (name: string) => fireEvent.click(find(':not([inert] *) > button', name));
 const enter = (field: string, value: string) => fireEvent.change(find('input', field), { target: { value } });
 const value = (field: string) => find('input', field).value;
 const isEnabled = (name: string) => !find('button', name).disabled;
 const wheel = (name: string) => find('[role="listbox"]', name);
-/** Turns a wheel by keys, and tells what all of them show afterwards. */
+/** Turns a wheel by keys, and gives what all wheels show then. */
 const turn = (name: string, ...keys: string[]) => {
   keys.forEach((key) => fireEvent.keyDown(wheel(name), { key }));
   return ['Day', 'Month', 'Year'].map(
@@ -109,7 +109,7 @@ describe('the five steps', () => {
     press('Continue');
     expect(isEnabled('Continue')).toBe(false);
 
-    // A day that the month lacks is never held; it comes back with the next month that has it.
+    // A day that the month doesn't have can't be chosen, but returns with the next month that has it.
     expect(turn('Day', 'End')).toEqual(['31', 'January', '1990']);
     expect(turn('Month', 'ArrowDown')).toEqual(['28', 'February', '1990']);
     expect(chosenDate()).toBe('28/02/1990');
@@ -123,7 +123,7 @@ describe('the five steps', () => {
     expect(verify.mock.calls).toEqual([[true, { day: 29, month: 2, year: 1992 }, '1012345678', '']]);
   });
 
-  test('ask everybody else for the name, and keep all of it for another attempt', async () => {
+  test('ask everybody else for the name, and keep all entries for another attempt', async () => {
     verify.mockRejectedValueOnce({ isAxiosError: true, response: { status: 429 } });
     await open({ onFinishVerify });
     const others = find('[role="radio"]', strings.notSaudi);
@@ -150,7 +150,7 @@ describe('the five steps', () => {
     expect(onFinishVerify).toHaveBeenCalledTimes(1);
   });
 
-  test('begin anew with what was entered, also when the answer comes after the closing', async () => {
+  test('start again with the earlier entries, even if the answer comes after the sheet was closed', async () => {
     let answer = () => {};
     verify.mockReturnValue(new Promise((resolve) => (answer = resolve)));
     await open();
@@ -170,7 +170,7 @@ describe('the five steps', () => {
     press('Continue');
     expect(turn('Day')).toEqual(['2', 'January', '1990']);
 
-    // Another mode has a form of its own.
+    // The form is empty for another kind of person.
     press('Back');
     press('Back');
     fireEvent.click(find('[role="radio"]', strings.inSaudi));
@@ -180,7 +180,7 @@ describe('the five steps', () => {
   });
 });
 
-test('checkout: a failure empties the form, a success exempts from VAT', async () => {
+test('checkout: a failure empties the form, and a success exempts from VAT', async () => {
   function Checkout() {
     const [showVerifyIdModal, setShowVerifyIdModal] = useState(true);
     return (
@@ -202,7 +202,7 @@ test('checkout: a failure empties the form, a success exempts from VAT', async (
   await untilThere(strings.tryAgain);
   press('Close');
   await waitFor(() => expect(value(strings.idNumber)).toBe(''));
-  // The wheels are back at a date that wasn't entered, so it isn't read out.
+  // The wheels are back at a date that nobody entered, so it isn't shown.
   expect(screen.queryByText(/^Your date of birth is/)).toBeNull();
   await waitFor(() => expect(screen.queryByText(strings.tryAgain)).toBeNull());
 
@@ -213,7 +213,7 @@ test('checkout: a failure empties the form, a success exempts from VAT', async (
   await sheetsAreGone();
 });
 
-test('two pages: a resident agrees, and goes on from the result', async () => {
+test('two pages: a resident consents, and goes on from the result', async () => {
   const told: string[] = [];
   renderIn(
     'en',

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { FIRST_BIRTH_DATE } from './birth-date';
+import { FIRST_BIRTH_DATE } from './birth-date-parts';
 import { type VerificationMode } from './checks';
 
-/** What the patient enters. It belongs to the mode: another one begins with an empty form. */
+/** What the patient enters. It starts empty for each kind of person. */
 export function useIdentityForm() {
   const [isVerificationMode, setMode] = useState<VerificationMode>('isSaudi');
   const [fullName, setFullName] = useState('');

@@ -1,14 +1,14 @@
 import { identityCipher } from '@/chat';
 import { report } from '@/foundation/analytics';
 import { signInEvents } from '@/foundation/analytics/events/sign-in';
-import { patientId, signedInPatient } from '@/foundation/here';
+import { KSA_CODE, patientId, signedInPatient } from '@/foundation/here';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { replyOf } from '@/server/failures';
 import { askIdentityService, UpdatePatientProfileAPI } from '@/server/patient';
-import { type BirthDate, recordDate, serviceDate } from './birth-date';
+import { type BirthDate, recordDate, serviceDate } from './birth-date-parts';
 
-/** The names that belong to a citizen's or a resident's number; empty when the service has none. */
+/** The names for a citizen's or a resident's number. Empty if the identity service has none. */
 async function lookUpNames(nationalId: string, birthDate: BirthDate) {
   const names = await askIdentityService(nationalId, serviceDate(birthDate));
   report(signInEvents.identityChecked);
@@ -16,9 +16,9 @@ async function lookUpNames(nationalId: string, birthDate: BirthDate) {
 }
 
 /**
- * Verifies who the signed-in patient is and keeps the answer on the patient's record, sealed with the patient's own
- * keys. With `isYaqeenVerified` the identity service is asked for the names, otherwise the typed name counts. This
- * device goes on with the plain values. A failure passes as it is; then nothing has changed here.
+ * Verifies who the signed-in patient is, and stores the answer on their record, sealed with the patient's own
+ * keys. With `isYaqeenVerified` the names come from the identity service, otherwise the typed name counts.
+ * This device keeps the readable values. Failures pass unchanged, and then nothing has changed here.
  */
 export async function verifyIdApi(
   isYaqeenVerified: boolean,
@@ -28,7 +28,7 @@ export async function verifyIdApi(
 ): Promise<void> {
   const patient = signedInPatient();
   if (!patient) throw new Error('Nobody is signed in');
-  // Keys and names take their time. After a sign-out the identity would go out unsealed, or in the next one's name.
+  // Keys and names take time. After a sign-out the identity would go out unsealed, or for the next patient.
   const requireSamePatient = () => {
     if (patientId() !== patient.id) throw new Error('The patient has signed out');
   };
@@ -43,7 +43,7 @@ export async function verifyIdApi(
   const flags = {
     nationalIdVerified: isYaqeenVerified && nationalId.startsWith('1'),
     isYaqeenVerified,
-    saudiVerificationSelected: patient.countryCode === '966',
+    saudiVerificationSelected: patient.countryCode === KSA_CODE,
   };
 
   if (cipher) {
@@ -57,7 +57,7 @@ export async function verifyIdApi(
       ...flags,
     });
   } else {
-    // A record that is marked as sealed would otherwise be read as such.
+    // If the record were still marked as sealed, the plain values couldn't be read.
     const unsealed = patient.encrypted ? { encrypted: false } : null;
     await UpdatePatientProfileAPI(patient.id, { ...identity, ...unsealed, ...flags });
   }
@@ -74,7 +74,7 @@ export async function verifyIdApi(
   });
 }
 
-/** Too many attempts have a sentence of their own; after any other failure the patient looks at what was entered. */
+/** The server refused because of too many attempts. After other failures the entries have to be checked. */
 export const isTooOften = (failure: unknown) => replyOf(failure)?.status === 429;
 
 export const failureText = (failure: unknown) =>

@@ -8,7 +8,7 @@ import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { opensTerms } from '@/shared/terms-link';
 import { ChooseOtpMethodModal } from '@/sign-in/channel/ChooseOtpMethodModal';
-import { type Country } from '@/sign-in/countries/country';
+import { type Country, saudiArabia } from '@/sign-in/countries/country';
 import { ErrorLine } from '@/sign-in/pager/ErrorLine';
 import { useKeptState } from '@/sign-in/pager/kept-state';
 import { PageLayout } from '@/sign-in/pager/PageLayout';
@@ -26,24 +26,20 @@ import { useCodeRequest, useEmailLogin } from './use-code-request';
 interface LoginModalProps extends PagerData {
   isActive: boolean;
   updateMode: boolean;
-  /** Goes to the code page. */
+  /** Opens the code page. */
   onNext: () => void;
 }
 
 /** The first page: a phone number for a code, or an e-mail and a password. */
 export function LoginModal({ isActive, updateMode, onNext, ...pager }: LoginModalProps) {
   const { isEmailLogin, setIsEmailLogin } = pager;
-  const [country, setCountry] = useKeptState<Country>('country', {
-    cca2: 'SA',
-    callingCode: ['966'],
-    name: strings.signInSaudiArabia,
-  });
+  const [country, setCountry] = useKeptState('country', saudiArabia());
   const [phone, setPhone] = useKeptState('phone', '');
   const [credentials, setCredentials] = useState({ email: '', password: '' });
   const [error, setError] = useState({ message: '', isNumberWrong: false });
   const showError = (message: string, isNumberWrong = false) => setError({ message, isNumberWrong });
   const [isChoosingChannel, setIsChoosingChannel] = useState(false);
-  /** For the next code. The pager holds the channel of the last one. */
+  /** The channel for the next code. The pager has that of the last one. */
   const [isWhatsapp, setIsWhatsapp] = useState<boolean>();
 
   const emailLogin = useEmailLogin(showError);
@@ -65,7 +61,7 @@ export function LoginModal({ isActive, updateMode, onNext, ...pager }: LoginModa
     if (isEmailLogin) emailLogin.logIn(credentials);
     else codeRequest.requestCode(chosenChannel);
   };
-  // Correcting the number takes away the error of the last try.
+  // Correcting the number removes the error of the last try.
   const change =
     <Value,>(set: (value: Value) => void) =>
     (value: Value) => {
@@ -74,7 +70,7 @@ export function LoginModal({ isActive, updateMode, onNext, ...pager }: LoginModa
       emailLogin.giveUp();
       set(value);
     };
-  // A press hands over its event, which is no channel.
+  // `onPress` would pass its event as the channel.
   const submit = () => handleRegisterOtp();
   const changeMode = () => {
     showError('');
@@ -166,7 +162,7 @@ interface PhoneFieldsProps {
   onSubmit: () => void;
 }
 
-/** The country and, joined below it, the number. */
+/** The country, and the number joined below it. */
 function PhoneFields(props: PhoneFieldsProps) {
   const { isActive, country, onCountry, phone, onPhone, isWrong, onSubmit } = props;
   const colors = useColors();
@@ -271,7 +267,7 @@ function TermsLine() {
 const styles = StyleSheet.create({
   heading: { gap: down.close, marginBottom: down.apart },
   hint: { lineHeight: height(24) },
-  // An error stands right below.
+  // If there is an error, it stands right below.
   last: { marginBottom: 0 },
   line: { marginBottom: down.edge },
 });

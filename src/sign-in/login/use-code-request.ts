@@ -1,5 +1,6 @@
 import { report } from '@/foundation/analytics';
 import { signInEvents } from '@/foundation/analytics/events/sign-in';
+import { KSA_CODE } from '@/foundation/here';
 import { useLang } from '@/foundation/language';
 import { storage } from '@/foundation/storage';
 import { strings } from '@/foundation/strings';
@@ -13,11 +14,8 @@ import { enter } from '../pager/enter';
 import { type PagerData } from '../pager/OnBoardingModalsContent';
 import { isPossibleNumber, nationalNumber } from './national-number';
 
-/** A code for the same number is not asked for again so soon: the last one may still be on its way. */
+/** Milliseconds in which no new code is asked for the same number: the last one may still be on its way. */
 const SAME_CODE_FOR = 120_000;
-
-/** Saudi numbers get their code on the channel in use; everybody else is asked. */
-const WITHOUT_CHANNEL_CHOICE = '966';
 
 type Form = {
   country: Country;
@@ -77,7 +75,7 @@ export function useCodeRequest(pager: PagerData, form: Form) {
     );
   };
 
-  /** `chosenChannel` comes from the patient who has just been asked for it. */
+  /** `chosenChannel` is set if the patient has just chosen one. */
   const requestCode = (chosenChannel?: boolean) => {
     if (isBusy) return;
     if (!phone) return showError(strings.PhoneRequired, true);
@@ -87,7 +85,8 @@ export function useCodeRequest(pager: PagerData, form: Form) {
       report(signInEvents.numberRefused, { mobile, countryCode });
       return showError(strings.WrongNUmberEnterValidOne, true);
     }
-    if (chosenChannel === undefined && countryCode !== WITHOUT_CHANNEL_CHOICE) return form.chooseChannel();
+    // Saudi numbers get their code on the usual channel. For others the patient has to choose one.
+    if (chosenChannel === undefined && countryCode !== KSA_CODE) return form.chooseChannel();
 
     const isSent = countryCode + mobile === pager.number && pager.timerStartTime !== undefined;
     if (isSent && pager.timerStartTime! + SAME_CODE_FOR > Date.now()) return onNext();
@@ -106,7 +105,7 @@ export function useEmailLogin(showError: (message: string) => void) {
     const counts = begin();
     if (!counts) return;
     mutate(credentials, {
-      // The button stays busy: the host goes away in a moment.
+      // The button stays busy, since the host closes in a moment.
       onSuccess: (session) => counts() && enter(session),
       onError: (failure) => {
         if (!counts()) return;

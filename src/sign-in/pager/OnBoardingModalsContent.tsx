@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { KSA_CODE } from '@/foundation/here';
 import { type AuthSession } from '@/foundation/store';
 import { useStoredUtils } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
@@ -22,7 +23,7 @@ function useTitle(index: number, updateMode: boolean, isEmailLogin: boolean) {
   return isNoUserLoginModalOpen ? strings.pleaseLogin : strings.enterMobileNumber;
 }
 
-/** Number, code, and the profile of a new patient. With `updateMode` a signed-in patient changes the number. */
+/** The pages for number, code and profile. With `updateMode` a signed-in patient changes the number. */
 export function OnBoardingModalsContent({ updateMode = false, onClose }: SignInPagerProps) {
   const [index, setIndex] = useKeptState('page', 0);
   const data = usePagerData();
@@ -39,7 +40,7 @@ export function OnBoardingModalsContent({ updateMode = false, onClose }: SignInP
         </Page>
         <Page isActive={index === 1}>
           <VerifyNumberModal
-            // What was typed and refused belongs to the number before.
+            // Starts again for each number: the digits and errors belong to the earlier one.
             key={data.number}
             {...data}
             isActive={index === 1}
@@ -50,7 +51,7 @@ export function OnBoardingModalsContent({ updateMode = false, onClose }: SignInP
         </Page>
         <Page takesFocus={updateMode} isActive={index === 2}>
           {updateMode ? (
-            // Its animation plays once, and not before it can be seen.
+            // Its animation plays once, so it isn't drawn before it can be seen.
             index === 2 && (
               <SuccessUpdateProfileModal
                 isAfterUpdate
@@ -60,7 +61,7 @@ export function OnBoardingModalsContent({ updateMode = false, onClose }: SignInP
             )
           ) : (
             <CompleteProfileModal
-              // Begins with what is known of the patient.
+              // Starts again with what is known of the patient.
               key={data.tempUser?.user.id}
               isActive={index === 2}
               tempUser={data.tempUser}
@@ -72,18 +73,18 @@ export function OnBoardingModalsContent({ updateMode = false, onClose }: SignInP
   );
 }
 
-/** What passes between the pages. It lasts as long as its host is open, so that every opening starts afresh. */
+/** What the pages share. It ends when the host closes, so that each opening begins empty. */
 function usePagerData() {
   const [mobile, setMobile] = useKeptState('mobile', '');
-  const [SelectedCountryCode, setSelectedCountryCode] = useKeptState('calling code', '966');
-  /** Calling code and national number as last sent. */
+  const [SelectedCountryCode, setSelectedCountryCode] = useKeptState('calling code', KSA_CODE);
+  /** The calling code and national number that were sent last. */
   const number = mobile && SelectedCountryCode + mobile;
-  /** The code comes by WhatsApp, not by text message. */
+  /** True if the code comes by WhatsApp, and not by text message. */
   const [isWhatsapp, setIsWhatsapp] = useKeptState('by WhatsApp', false);
   /** When the last code was asked for. */
   const [timerStartTime, setTimerStartTime] = useKeptState<number | undefined>('sent at', undefined);
   const [isEmailLogin, setIsEmailLogin] = useKeptState('by e-mail', false);
-  /** A new patient whose number is verified and whose profile is still to come. */
+  /** A new patient whose number is verified, but who has no profile yet. */
   const [tempUser, setTempUser] = useKeptState<AuthSession | undefined>('new patient', undefined);
 
   return {
@@ -107,6 +108,6 @@ export type PagerData = ReturnType<typeof usePagerData>;
 
 const styles = StyleSheet.create({
   pager: { flex: 1, pointerEvents: 'box-none' },
-  // Lets drags through to the strip beneath, by which the sheet is moved.
+  // Drags go through to the strip below, which moves the sheet.
   header: { height: HEADER_HEIGHT, pointerEvents: 'box-none' },
 });

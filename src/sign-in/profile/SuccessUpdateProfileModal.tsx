@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { across, down } from '@/foundation/look';
 import { phoneWidth } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
+import { SuccessNews } from '@/ui-kit/states/SuccessNews';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -11,9 +11,9 @@ interface SuccessUpdateProfileModalProps {
   show?: boolean;
   setShow?: (show: boolean) => void;
   message?: string;
-  /** Draws the contents in the place of the host, without a sheet. */
+  /** Draws only the contents, without a sheet. */
   isAfterUpdate?: boolean;
-  /** Called by the button in place of `setShow`. */
+  /** Called by the button instead of `setShow`. */
   onClose?: () => void;
 }
 
@@ -23,17 +23,13 @@ export function SuccessUpdateProfileModal(props: SuccessUpdateProfileModalProps)
   const close = () => setShow?.(false);
   const sheet = { show, onClose: close };
   const news = (
-    <>
-      <SuccessLottie />
-      <AppText accessibilityRole="header" look="headline" textAlign="center">
-        {strings.updatedSuccessfully}
-      </AppText>
+    <SuccessNews title={strings.updatedSuccessfully} style={styles.contents}>
       {message ? (
         <AppText look="text" variant="fontGrey" textAlign="center" style={styles.message}>
           {message}
         </AppText>
       ) : null}
-    </>
+    </SuccessNews>
   );
   const done = <ActionButton btnText={strings.done2} onPress={onClose ?? close} />;
   if (!isAfterUpdate) {
@@ -54,5 +50,6 @@ export function SuccessUpdateProfileModal(props: SuccessUpdateProfileModalProps)
 const styles = StyleSheet.create({
   page: { ...phoneWidth, flex: 1, padding: across.edge },
   news: { flex: 1 },
+  contents: { gap: 0 },
   message: { marginTop: down.close },
 });

@@ -21,7 +21,7 @@ const button = (name: string) => screen.findByRole('button', { name });
 const changes = async () =>
   (await service.requests('api/patients/:id')).map(({ method, body }) => ({ method, body }));
 
-test('the first choice of a gender is saved, and closes the prompt', async () => {
+test('choosing a gender saves it and closes the prompt', async () => {
   renderIn('ar', <ChooseYourGenderModal showModal setShowModal={close} />);
   const male = await button(strings.halvioMale);
   fireEvent.click(await button(strings.halvioFemale));
@@ -36,7 +36,7 @@ test('a gender that could not be saved can be chosen again', async () => {
   renderIn('en', <ChooseYourGenderModal showModal setShowModal={close} />);
   fireEvent.click(await button(strings.halvioMale));
   expect(screen.queryByRole('button', { name: strings.halvioMale })).toBeNull();
-  expect(await screen.findByText(strings.someThingWentWrong)).toBeTruthy();
+  expect(await screen.findByText(strings.notConfirmed)).toBeTruthy();
   await button(strings.halvioMale);
   expect(close).not.toHaveBeenCalled();
   expect(patient()).toMatchObject({ gender: null });
@@ -68,7 +68,7 @@ test('channels that could not be saved can be chosen again', async () => {
   await service.fail({ path: 'api/patients/:id', status: 500 });
   renderIn('en', <ChooseCommunicationMethods show onClose={close} />);
   fireEvent.click(await button(strings.confirm));
-  expect(await screen.findByText(strings.someThingWentWrong)).toBeTruthy();
+  expect(await screen.findByText(strings.notConfirmed)).toBeTruthy();
   expect(close).not.toHaveBeenCalled();
   expect(patient()).toMatchObject({ communicationChannel: [] });
 });

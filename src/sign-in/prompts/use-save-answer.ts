@@ -1,11 +1,11 @@
 import { pause, useUserId } from '@/foundation/here';
 import { useAppDispatch } from '@/foundation/store';
-import { errorText } from '@/server/failures';
+import { writeErrorText } from '@/server/failures';
 import { type PatientChange, useUpdatePatientProfile } from '@/server/patient';
 import { useBusy } from '@/sign-in/pager/use-busy';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 
-/** Puts an answer on the patient's record, one at a time, and into the session. `problem` is for an `ErrorWindow`. */
+/** Saves an answer on the patient's record and in the session. `problem` is for an `ErrorWindow`. */
 export function useSaveAnswer() {
   const dispatch = useAppDispatch();
   const { mutateAsync } = useUpdatePatientProfile(useUserId() ?? '');
@@ -14,14 +14,14 @@ export function useSaveAnswer() {
 
   const save = async (answer: PatientChange, onSaved: () => void) => {
     if (!begin()) return;
-    // The spinner is seen, and the answer goes out even if the prompt is closed meanwhile.
+    // The wait makes the spinner visible. The answer is sent even if the prompt is closed meanwhile.
     await pause(400);
     try {
       await mutateAsync(answer);
       dispatch({ type: 'update-user-info', payload: answer });
       onSaved();
     } catch (error) {
-      problem.open(errorText(error));
+      problem.open(writeErrorText(error));
     }
     await pause(500);
     end();

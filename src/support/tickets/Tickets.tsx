@@ -14,8 +14,7 @@ import { PagedList } from '@/ui-kit/lists/PagedList';
 import { ReloadProblem } from '@/ui-kit/lists/ReloadProblem';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
-import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
-import { AppText } from '@/ui-kit/text/AppText';
+import { SuccessNews } from '@/ui-kit/states/SuccessNews';
 import { TicketChatModal } from '../ticket-chat/TicketChatModal';
 import { AddTicketModal } from './AddTicketModal';
 import { noTicketsIcon } from './icons';
@@ -24,18 +23,18 @@ import { TicketItem } from './TicketItem';
 interface TicketsProps {
   /** The session that the patient comes from: a request may be about that one. */
   appointment?: AppointmentRecord | null;
-  /** Puts the list into its screen or sheet. `rises` tell how far the sheets above it are open. */
+  /** Draws the screen or sheet around the list. `rises` tell how far the sheets above it are open. */
   frame: (list: ReactNode, rises: SharedValue<number>[]) => ReactNode;
 }
 
-/** What the patient has asked of the staff, and what became of it. */
+/** The patient's requests to the staff, and what became of them. */
 export function Tickets({ appointment = null, frame }: TicketsProps) {
   const { bottom } = useCustomInsets();
   const tickets = useGetPatientTicketsAPI();
-  // The staff may have asked for something meanwhile, and wait for an answer.
+  // The staff may have asked for something since, and be waiting for an answer.
   useReadAgain(ticketsKey());
   const { mutate: reset } = useResetTicket();
-  // By its place: after a refresh the same card of the list is open.
+  // The place of the open card. A refresh of the list keeps the same card open.
   const [openAt, setOpenAt] = useState(-1);
   const writing = useSheet();
   const added = useSheet();
@@ -91,13 +90,11 @@ export function Tickets({ appointment = null, frame }: TicketsProps) {
         title={strings.AddedSuccessfully}
         action={<ActionButton btnText={strings.done2} onPress={() => added.close()} />}
       >
-        <SuccessLottie />
-        <AppText accessibilityRole="header" look="headline" textAlign="center">
-          {strings.AddedSuccessfully}
-        </AppText>
-        <AppText look="text" variant="Black02" textAlign="center">
-          {strings.ticketAddedDescription}
-        </AppText>
+        <SuccessNews
+          title={strings.AddedSuccessfully}
+          text={strings.ticketAddedDescription}
+          style={styles.news}
+        />
       </Sheet>
     </View>
   );
@@ -107,4 +104,5 @@ const styles = StyleSheet.create({
   whole: { flex: 1 },
   list: { ...phoneWidth, paddingHorizontal: across.edge },
   foot: { ...phoneWidth, padding: across.edge },
+  news: { gap: 0 },
 });

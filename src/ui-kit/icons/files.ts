@@ -1,4 +1,5 @@
-import { calendar, outline, page, picture } from './draw';
+import { outline, picture } from './draw';
+import { approvedPage, calendar, medicalPage, writtenPage } from './shapes';
 
 const fileBadge = (color: string, letters: string) =>
   picture(
@@ -11,9 +12,9 @@ export const AppointmentFilesSvg = outline(`${calendar}M7.75 13.75h8.5M7.75 17.2
 export const myFilesSvg = outline(
   'M2.75 7.25a3 3 0 0 1 3-3h2.6a3 3 0 0 1 2.2.95l.85.9a3 3 0 0 0 2.2.95h4.65a3 3 0 0 1 3 3v6.7a3 3 0 0 1-3 3H5.75a3 3 0 0 1-3-3zM6.75 15.75h4.5',
 );
-export const medicalReportSVG = outline(`${page}M12 11.75v5.5M9.25 14.5h5.5`);
-export const approvalSvgIcon = outline(`${page}M8.75 14.75l2.25 2.25 4.25-4.75`);
-export const myPostItemIcon = outline(`${page}M8.5 12.75h7M8.5 16.75h4.5`);
+export const medicalReportSVG = outline(medicalPage);
+export const approvalSvgIcon = outline(approvedPage);
+export const myPostItemIcon = outline(writtenPage);
 export const blogSvg = outline(
   `M18 8.75h.75a2.5 2.5 0 0 1 2.5 2.5v6.25a2.75 2.75 0 0 1-5.5 0v-11a2.75 2.75 0 0 0-2.75-2.75H5.5A2.75 2.75 0 0 0 2.75 6.5V17a3.25 3.25 0 0 0 3.25 3.25h12.5M6.5 8h5.5M6.5 12h5.5M6.5 16h3.5`,
 );

@@ -1,8 +1,11 @@
 import {
+  alert,
   blue,
   circle,
+  circledCross,
   dot,
   gray,
+  information,
   ink,
   magnifier,
   outline,
@@ -11,18 +14,17 @@ import {
   red,
   ring,
   shield,
+  tick,
 } from './draw';
 
-const alert = `M12 7.25v5.5${dot(12, 16.25)}`;
-
 export const closeIcon = outline('M2.75 2.75l10.5 10.5M13.25 2.75L2.75 13.25', { size: 16, grid: 16 });
-/** Empties a search field. */
+/** Clears a search field. */
 export const clearIcon = picture(
   20,
   20,
   `<circle cx="10" cy="10" r="8" fill="#E4E6E9"/><path stroke="${gray}" d="M7.25 7.25l5.5 5.5M12.75 7.25l-5.5 5.5"/>`,
 );
-export const checkConfirmSvg = outline('M4.75 12.75l4.75 4.75L19.25 7', { color: '#FFFFFF' });
+export const checkConfirmSvg = outline(tick, { color: '#FFFFFF' });
 /** Above the sentence of a failure. */
 export const errorIcon = outline(`${circle(16, 16, 13)}M16 9.5v8${dot(16, 22.5)}`, {
   color: red,
@@ -30,13 +32,13 @@ export const errorIcon = outline(`${circle(16, 16, 13)}M16 9.5v8${dot(16, 22.5)}
   grid: 32,
   weight: 2.5,
 });
-export const errorInfoSvg = outline(`${ring}${alert}`, { color: red, size: 20 });
-export const warningIconSvg = outline(`${ring}M12 11.25v5.5${dot(12, 7.75)}`, { color: red });
-/** Beside a word that a tap tells more about. */
-export const informationIcon = outline(`${ring}${dot(12, 7.75)}M12 11.5v5`);
+export const errorInfoSvg = outline(alert, { color: red, size: 20 });
+export const warningIconSvg = outline(information, { color: red });
+/** Stands beside a word that a tap explains. */
+export const informationIcon = outline(information);
 export const validationIcon = outline(`${shield}M8.5 12l2.5 2.5 4.5-5`, { color: gray });
 export const validationErrorIcon = outline(`${shield}M12 8v4.5${dot(12, 15.75)}`, { color: red });
-export const cancelRequest = outline(`${ring}M8.75 8.75l6.5 6.5M15.25 8.75l-6.5 6.5`, { color: red });
+export const cancelRequest = outline(circledCross, { color: red });
 export const helpSvg = outline(`${ring}${question(12, 9.75)}`);
 export const connotFindSVG = outline(`${magnifier}${question(10.5, 8.75, 1.9)}`, { color: blue });
 export const searchGrayIcon = outline(magnifier, { color: gray });

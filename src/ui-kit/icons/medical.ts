@@ -1,27 +1,28 @@
-import { blue, calendar, clockHands, dot, gray, heart, outline, picture, ring } from './draw';
+import { blue, dot, gray, outline, picture, ring } from './draw';
+import { flask, heart } from './shapes';
 
 const capsule =
   'M10.93 19.43l8.5-8.5a4.5 4.5 0 0 0-6.36-6.36l-8.5 8.5a4.5 4.5 0 0 0 6.36 6.36zM8.82 8.82l6.36 6.36';
-const flask =
-  'M8.75 2.75h6.5M10 2.75V8.4a3 3 0 0 1-.4 1.5l-5 8.6a1.85 1.85 0 0 0 1.6 2.75h11.6a1.85 1.85 0 0 0 1.6-2.75l-5-8.6a3 3 0 0 1-.4-1.5V2.75M7 14.75h10';
 const tube = 'M13.5 3.25l7.25 7.25M15 4.75L4.57 15.18a3.99 3.99 0 0 0 5.64 5.64L19.25 9M8.25 11.5h8.5';
 const progress = `M12 2.75a9.25 9.25 0 1 1-9.25 9.25${dot(3.9, 7.6)}${dot(7.6, 3.9)}M8.25 12.25l2.75 2.75 5-5.5`;
 
 const downArrow = `${ring}M12 7.25v9.25M8.25 12.75L12 16.5l3.75-3.75`;
 const tray = 'M12 3v12.25M7.75 11.25L12 15.5l4.25-4.25M3.75 16.25v1.5a3 3 0 0 0 3 3h10.5a3 3 0 0 0 3-3v-1.5';
 
+export {
+  birthDateIcon as calendarSvg3,
+  birthDateIcon as medicalTestDateIcon,
+  timeEventIcon as medicalTestTimeIcon,
+  timeEventIcon as watchSvg2,
+} from './schedule';
 export const medicalPrescriptionsSvg = outline(capsule);
 export const medicalTestsSvg = outline(flask);
 export const medicalTestIcon = outline(tube);
-export const medicalTestDateIcon = outline(calendar, { color: gray });
-export const medicalTestTimeIcon = outline(`${ring}${clockHands}`, { color: gray });
 export const medicalTestStatusIcon = outline(progress, { color: gray });
 export const medicalTestDownloadIcon = outline(tray, { color: '#2970FF' });
 export const downloadIcon = outline(tray, { color: '#FFFFFF' });
 export const blackDownloadIcon = outline(tray);
-export const calendarSvg3 = outline(calendar, { color: gray });
-export const watchSvg2 = outline(`${ring}${clockHands}`, { color: gray });
-export const statusIcon = outline(progress, { color: gray });
+export const statusIcon = medicalTestStatusIcon;
 export const downloadCircleSvg = outline(downArrow);
 export const whiteDownloadCircleIcon = outline(downArrow, { color: '#FFFFFF' });
 export const blueDownloadCircleIcon = outline(downArrow, { color: blue });

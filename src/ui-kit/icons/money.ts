@@ -1,19 +1,15 @@
 import { currencyIconFont } from '@/foundation/theme/currency-icon-font';
-import { blue, circle, crown, gray, outline, picture, wallet } from './draw';
+import { blue, circle, gray, outline, picture } from './draw';
+import { briefcase, crown, tag, wallet } from './shapes';
 
 const sign = currencyIconFont.icons[0]!.icon;
 
-/** The riyal sign, the glyph "ryial" of the icon font as a drawing; it takes the caller's `fill`. */
+/** The riyal sign, drawn like the glyph "ryial" of the icon font. It takes the caller's `fill`. */
 export const sarIcon = `<svg width="24" height="24" viewBox="${(sign.width - 1024) / 2} 0 1024 1024"><path d="${sign.paths.join('')}"/></svg>`;
 
 export const monyWalletSvg = outline(wallet);
-export const refrealCodeSVG = outline(
-  'M11.65 2.75H5.5A2.75 2.75 0 0 0 2.75 5.5v6.15c0 .75.3 1.45.8 1.95l6.85 6.85a2.75 2.75 0 0 0 3.9 0l6.15-6.15a2.75 2.75 0 0 0 0-3.9L13.6 3.55a2.75 2.75 0 0 0-1.95-.8zM7.3 7.5h.4M7.5 7.3v.4',
-  { color: gray },
-);
-export const HalvioProSvg = outline(
-  'M5.75 7.25h12.5a3 3 0 0 1 3 3v7.25a3 3 0 0 1-3 3H5.75a3 3 0 0 1-3-3v-7.25a3 3 0 0 1 3-3zM8.25 7.25V6A2.5 2.5 0 0 1 10.75 3.5h2.5a2.5 2.5 0 0 1 2.5 2.5v1.25M2.75 12.25c2.85 1.35 5.95 2 9.25 2s6.4-.65 9.25-2M12 13v2.75',
-);
+export const refrealCodeSVG = outline(tag, { color: gray });
+export const HalvioProSvg = outline(briefcase);
 
 const medal = (rim: string, face: string) =>
   picture(

@@ -1,14 +1,12 @@
-import { blue, box, circle, dot, outline } from './draw';
+import { blue, circle, outline } from './draw';
+import { microphone, photo } from './shapes';
 
 const device = { color: blue, size: 32 };
 
-export const micIcon = outline(`${box(8.5, 2.75, 7, 11.5, 3.5)}M5 11a7 7 0 0 0 14 0M12 18v3.25`, device);
+export const micIcon = outline(microphone, device);
 export const cameraIcon = outline(
   `M8.6 4.9l-.9 1.35a1.5 1.5 0 0 1-1.25.65H5.5a2.75 2.75 0 0 0-2.75 2.75v7.6A2.75 2.75 0 0 0 5.5 20h13a2.75 2.75 0 0 0 2.75-2.75v-7.6A2.75 2.75 0 0 0 18.5 6.9h-.95a1.5 1.5 0 0 1-1.25-.65l-.9-1.35A1.5 1.5 0 0 0 14.15 4.25h-4.3a1.5 1.5 0 0 0-1.25.65z${circle(12, 13.25, 3.5)}`,
   device,
 );
 /** Photos and files. */
-export const filesIcon = outline(
-  `${box(3.25, 3.25, 17.5, 17.5, 3.5)}${dot(8.5, 8.5)}M3.75 17l4.2-4.2a1.5 1.5 0 0 1 2.1 0l2.2 2.2M11.5 20.25l5-5.2a1.5 1.5 0 0 1 2.15 0l2 2`,
-  device,
-);
+export const filesIcon = outline(photo, device);

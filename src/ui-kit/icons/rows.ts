@@ -1,4 +1,5 @@
-import { bell, gray, outline } from './draw';
+import { gray, outline } from './draw';
+import { bell } from './shapes';
 
 /** Two sheets, one over the other. */
 export const copyIcon = outline(

@@ -1,4 +1,5 @@
-import { circle, dot, heart, outline, ring, roundBubble, star } from './draw';
+import { circle, dot, outline, ring } from './draw';
+import { heart, roundBubble, star } from './shapes';
 
 // The emblems of the self-assessments. They are white, since they always stand on a colour.
 const emblem = (data: string) => outline(data, { color: '#FFFFFF', size: 40 });

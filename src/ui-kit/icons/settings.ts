@@ -1,9 +1,8 @@
-import { blue, box, circle, outline, padlock, picture, red, ring, shield } from './draw';
+import { blue, box, circle, outline, picture, red } from './draw';
+import { globe, padlock, privacy } from './shapes';
 
-export const LangchangeSvg = outline(
-  `${ring}M2.75 12h18.5M12 2.75c2.6 2.55 4 5.75 4 9.25s-1.4 6.7-4 9.25c-2.6-2.55-4-5.75-4-9.25s1.4-6.7 4-9.25z`,
-);
-/** Points out of the door to the right; Arabic turns it. */
+export const LangchangeSvg = outline(globe);
+/** Points out of the door to the right. In Arabic the screen turns it. */
 export const logOutSvg = outline(
   'M10 3.75H7a3 3 0 0 0-3 3v10.5a3 3 0 0 0 3 3h3M9.75 12h11M16.5 7.75L20.75 12l-4.25 4.25',
   { color: red },
@@ -20,13 +19,10 @@ const notice = (size: number, data: string) =>
     `<circle cx="${size / 2}" cy="${size / 2}" r="${size / 2}" fill="#E9EDFE"/><g transform="translate(${size * 0.22} ${size * 0.22}) scale(${(size * 0.56) / 24})"><path stroke="${blue}" d="${data}"/></g>`,
   );
 
-export const privacyIcon = notice(
-  96,
-  `${shield}${box(8.5, 10.75, 7, 5.5, 1.5)}M10 10.75V9.5a2 2 0 0 1 4 0v1.25`,
-);
+export const privacyIcon = notice(96, privacy);
 export const bigEncryptionIcon = notice(72, padlock);
 
-// What is crossed out leaves a gap for the bar.
+// A drawing that is crossed out has a gap for the bar.
 const bar = 'M3.5 3.5l17 17';
 export const noShareIcon = notice(
   48,

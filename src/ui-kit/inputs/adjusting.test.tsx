@@ -29,14 +29,14 @@ test.each<[LanguageCode, string, string, number[]]>([
   ['en', 'most', 'End', [100, 455]],
   ['en', 'least', 'End', [110, 110]],
   ['en', 'most', 'PageDown', [100, 100]],
-])('in “%s” the handle “%s” goes with %s as far as the other one', (language, name, key, expected) => {
+])('in “%s” the handle “%s” goes with %s up to the other one', (language, name, key, expected) => {
   renderIn(language, <Budget />);
   fireEvent.keyDown(screen.getByRole('slider', { name }), { key });
   const handles = screen.getAllByRole('slider');
   expect(handles.map((handle) => Number(handle.getAttribute('aria-valuenow')))).toEqual(expected);
 });
 
-test('a search waits for the last letter, and takes no blanks alone', () => {
+test('a search waits for the last letter, and ignores blanks alone', () => {
   jest.useFakeTimers();
   const onSearch = jest.fn();
   renderIn('en', <SearchField placeholder="City" delay={700} onSearch={onSearch} />);

@@ -7,21 +7,31 @@ import { ListNote } from './ListNote';
 interface LoadProblemProps {
   isOffline: boolean;
   onRetry: () => void;
-  /** Own words for what couldn't be read. */
+  /** Replaces the usual words. */
   title?: string;
   hint?: string;
+  /** For a screen without another title: this one names the page. */
+  namesPage?: boolean;
 }
 
-/** A list that couldn't be read. One that waits for a connection goes on by itself. */
-export function LoadProblem({ isOffline, onRetry, title, hint }: LoadProblemProps) {
+/** Says that a list couldn't be read. If it waits for a connection, it continues by itself. */
+export function LoadProblem({ isOffline, onRetry, title, hint, namesPage }: LoadProblemProps) {
   if (isOffline) {
-    return <ListNote icon={offlineIcon} title={strings.noInternet} hint={strings.noInternetDesc} />;
+    return (
+      <ListNote
+        icon={offlineIcon}
+        title={strings.noInternet}
+        hint={strings.noInternetDesc}
+        namesPage={namesPage}
+      />
+    );
   }
   return (
     <ListNote
       icon={emptyIcon}
       title={title ?? strings.listNotLoaded}
       hint={hint ?? strings.listNotLoadedHint}
+      namesPage={namesPage}
     >
       <ActionButton btnText={strings.tryAgain} onPress={onRetry} btnStyle={buttonStyle} />
     </ListNote>

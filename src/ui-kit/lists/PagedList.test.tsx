@@ -65,7 +65,7 @@ test.each<[string, Partial<Pages<Person>>, Partial<PagedListProps<Person>>, stri
   expect(texts(renderIn('en', list).container)).toBe(shown);
 });
 
-test('whatever failed is asked for again: the list, or only its next page', () => {
+test('whatever failed can be asked for again: the list, or only its next page', () => {
   const show = (state: Partial<Pages<Person>>) => (
     <PagedList pages={query(state)} renderItem={renderItem} footer={null} />
   );
@@ -77,7 +77,7 @@ test('whatever failed is asked for again: the list, or only its next page', () =
   expect([refetch, fetchNextPage].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
-test('a new page draws nothing anew but its rows', () => {
+test('a new page only draws its own rows', () => {
   const renderRow = jest.fn(renderItem);
   const show = (rows: Person[]) => (
     <PagedList
@@ -96,13 +96,13 @@ function Folded({ item }: { item: Person }) {
   return <Text onPress={() => setIsOpen(true)}>{isOpen ? `${item._id} open` : item._id}</Text>;
 }
 
-test('a row that was folded open stays open while others come before it', () => {
+test('a row that was unfolded stays open when others come before it', () => {
   const show = (...ids: string[]) => (
     <PagedList pages={query({ data: people(...ids) })} renderItem={({ item }) => <Folded item={item} />} />
   );
   const { rerender, container } = renderIn('en', show('a', 'b'));
   fireEvent.click(screen.getByText('b'));
-  // The same record can come with two pages.
+  // The same record can come on two pages.
   rerender(show('new', 'a', 'b', 'a'));
   expect(texts(container)).toBe('newab opena');
 });
@@ -110,7 +110,7 @@ test('a row that was folded open stays open while others come before it', () => 
 test.each([
   ['ar', 'row-reverse'],
   ['en', 'row'],
-] as const)('cards stand two by two in a wide window, from the reading start: %s', (language, direction) => {
+] as const)('cards stand two by two in a wide window, where reading begins: %s', (language, direction) => {
   const width = window.innerWidth;
   const resize = (to: number) =>
     act(() => {

@@ -2,7 +2,7 @@ import { nextCollapse, restingCollapse } from './collapse';
 
 const HEIGHT = 112;
 
-/** Follows the offsets of a list from its top; gives how far the header is out of sight at the end. */
+/** Follows the offsets of a list from its top. Gives how far the header is out of sight at the end. */
 const after = (...offsets: number[]) =>
   [0, ...offsets].reduce(
     (collapsed, to, at, all) => nextCollapse(collapsed, all[at - 1] ?? 0, to, HEIGHT),
@@ -15,7 +15,7 @@ test.each<[string, number[], number]>([
   ['comes back as soon as somebody scrolls up', [900, 860], HEIGHT - 40],
   ['is whole again after its own height', [900, 700], 0],
   ['stays where it is while the list is pulled down', [-40], -40],
-  ['starts anew after a pull', [-40, 0, 20], 20],
+  ['starts again after a pull', [-40, 0, 20], 20],
 ])('a list header %s', (_what, offsets, collapsed) => expect(after(...offsets)).toBe(collapsed));
 
 test.each<[string, [number, number, boolean], number | undefined]>([

@@ -25,29 +25,29 @@ export interface PatientProfileItemProps {
   /** Markup of the leading icon. */
   firstSvg?: string;
   firstText?: string;
-  /** Stands in place of the title. */
+  /** Replaces the title. */
   customFirstText?: ReactElement;
   numberOfLines?: number;
   textStyle?: StyleProp<TextStyle>;
   /** Stands at the end of the title's line. */
   secondText?: string;
-  /** Puts a button behind the second text that copies this. */
+  /** Adds a button behind the second text that copies this. */
   textToCopy?: string | number;
   /** Caption of a small button that runs `btnAction` too. */
   btnText?: string;
   btnAction?: () => void;
   textSideValue?: string | number | ReactElement;
   textSideStyle?: StyleProp<TextStyle>;
-  /** With it the side value keeps its place while it loads or is empty. */
+  /** If given, the place of the side value is kept while that loads or is empty. */
   textSideContainerStyle?: StyleProp<ViewStyle>;
   isLoadingSideValue?: boolean;
   /** Markup of the trailing icon, or a control that handles its own presses. */
   secondSvg?: string | ReactElement;
   /** Count on the leading icon. */
   numberOverSvg?: number;
-  /** Leads with a bell. */
+  /** Shows a bell in front. */
   notification?: boolean;
-  /** Lets the More tab hold the press back while the device is offline. */
+  /** Without a connection, the More tab can then stop the press. */
   checkInternet?: boolean;
 }
 
@@ -58,7 +58,7 @@ export function PatientProfileItem(props: PatientProfileItemProps) {
   const press = () => {
     if (!checkInternet || isStopped?.() !== true) btnAction?.();
   };
-  // The press area lies behind the rest and says all of it, so that the controls in the row remain controls.
+  // The button lies behind the rest and is named by all texts, so that the controls stay separate.
   const said = [
     firstText,
     props.numberOverSvg,
@@ -73,35 +73,37 @@ export function PatientProfileItem(props: PatientProfileItemProps) {
         <Touchable activeOpacity={1} aria-label={label} onPress={press} style={styles.whole} />
       ) : null}
       <RowLead icon={props.firstSvg} count={props.numberOverSvg} isBell={props.notification} />
-      <Row aria-hidden={label ? true : undefined} alignItems="center" style={styles.title}>
-        {props.customFirstText ?? (
-          <AppText
-            variant="fontDark"
-            look="body"
-            strong
-            size={isIpad ? 14 : 17}
-            numberOfLines={props.numberOfLines ?? 1}
-            style={[styles.firstText, props.textStyle]}
-          >
-            {firstText}
-          </AppText>
-        )}
-      </Row>
-      {secondText ? (
-        <Row alignItems="center" style={styles.second}>
-          <AppText
-            aria-hidden={label ? true : undefined}
-            variant="fontGrey"
-            look="note"
-            size={isIpad ? 12 : 13}
-            style={styles.untouched}
-          >
-            {secondText}
-          </AppText>
-          {/* Before the text it would lie in the middle of the row, where a tap is meant for the row. */}
-          {props.textToCopy === undefined ? null : <CopyButton text={String(props.textToCopy)} />}
+      <Row alignItems="center" style={styles.texts}>
+        <Row aria-hidden={label ? true : undefined} alignItems="center" style={styles.title}>
+          {props.customFirstText ?? (
+            <AppText
+              variant="fontDark"
+              look="body"
+              strong
+              size={isIpad ? 14 : 17}
+              numberOfLines={props.numberOfLines ?? 1}
+              style={[styles.firstText, props.textStyle]}
+            >
+              {firstText}
+            </AppText>
+          )}
         </Row>
-      ) : null}
+        {secondText ? (
+          <Row alignItems="center" style={styles.second}>
+            <AppText
+              aria-hidden={label ? true : undefined}
+              variant="fontGrey"
+              look="note"
+              size={isIpad ? 12 : 13}
+              style={styles.untouched}
+            >
+              {secondText}
+            </AppText>
+            {/* Stands behind the text. In front, it would take taps that are meant for the row. */}
+            {props.textToCopy === undefined ? null : <CopyButton text={String(props.textToCopy)} />}
+          </Row>
+        ) : null}
+      </Row>
       {btnText ? (
         <Touchable activeOpacity={0.7} onPress={btnAction} style={styles.buttonPlace}>
           <SmallButton text={btnText} />
@@ -109,7 +111,7 @@ export function PatientProfileItem(props: PatientProfileItemProps) {
       ) : null}
       <SideValue {...props} isHidden={Boolean(label)} />
       {typeof secondSvg === 'string' ? (
-        // For fingers only: it does what the row does.
+        // Only for fingers, since it does the same as the row.
         <Touchable
           aria-hidden
           focusable={false}
@@ -170,7 +172,7 @@ interface RowLeadProps {
   isBell?: boolean;
 }
 
-/** The icon that a menu row begins with, and the count on it. */
+/** The icon at the beginning of a menu row, with its count. */
 function RowLead({ icon, count = 0, isBell = false }: RowLeadProps) {
   const rtl = useRtl();
   const { redBackground } = useColors();
@@ -182,7 +184,7 @@ function RowLead({ icon, count = 0, isBell = false }: RowLeadProps) {
       style={[
         styles.circle,
         rtl ? { marginLeft: across.near } : { marginRight: across.near },
-        // A press on the bell is not meant for the row.
+        // The bell takes presses, so that they don't open the row.
         { pointerEvents: isBell ? 'auto' : 'none' },
       ]}
     >
@@ -214,7 +216,7 @@ function RowLead({ icon, count = 0, isBell = false }: RowLeadProps) {
   );
 }
 
-/** Drawn anew for every count, so that each change is seen. */
+/** Drawn again for every count, so that each change is visible. */
 function BellCount({ count }: { count: number }) {
   const { RedBase } = useColors();
   if (count <= 0) return null;
@@ -234,9 +236,11 @@ function BellCount({ count }: { count: number }) {
 const styles = StyleSheet.create({
   row: { minHeight: TOUCH, marginHorizontal: across.edge, pointerEvents: 'box-none' },
   whole: { ...StyleSheet.absoluteFill, borderRadius: corner.box },
-  title: { flex: 1, pointerEvents: 'none' },
+  // The second text goes below a title that leaves it no room.
+  texts: { flex: 1, flexWrap: 'wrap', columnGap: across.close, pointerEvents: 'box-none' },
+  title: { flexGrow: 1, flexShrink: 1, pointerEvents: 'none' },
   firstText: { flexShrink: 1 },
-  second: { marginHorizontal: across.close, gap: across.tight, pointerEvents: 'box-none' },
+  second: { gap: across.tight, pointerEvents: 'box-none' },
   untouched: { pointerEvents: 'none' },
   buttonPlace: { marginHorizontal: across.close },
   button: {

@@ -3,10 +3,10 @@ import { setPageTitle } from '@/platform/window';
 
 const app = 'Halvio';
 
-/** Of the screen that has named the page last. */
+/** The screen that was the last to name the page. */
 let latest: symbol | undefined;
 
-/** Names the page of a browser after the screen in front. The kit's headers do it for the screens that have one. */
+/** Names the browser's page after the screen in front. The kit's headers do this for their screens. */
 export function usePageTitle(title: string | undefined) {
   useWhenInFront(() => {
     if (!title) return;
@@ -14,8 +14,14 @@ export function usePageTitle(title: string | undefined) {
     latest = own;
     setPageTitle(`${title} · ${app}`);
     return () => {
-      // The next screen may come to the front before this one has left it.
+      // The next screen may be in front before this one has gone, and then has set its own title.
       if (latest === own) setPageTitle(app);
     };
   }, [title]);
+}
+
+/** The same for pieces that only sometimes name the page. Draws nothing. */
+export function PageTitle({ title }: { title: string }) {
+  usePageTitle(title);
+  return null;
 }

@@ -10,6 +10,7 @@ import { renderIn } from '@/ui-kit/testing';
 import { AppBottomSheet, type AppBottomSheetProps } from './AppBottomSheet';
 import { AppBottomSheetInput } from './AppAnimatedBottomSheet';
 import { AppErrorModal } from './AppErrorModal';
+import { ConfirmSheet } from './ConfirmSheet';
 import { NoInternetModal } from './NoInternetModal';
 import { Sheet } from './Sheet';
 import { useModalState } from './sheet-state';
@@ -71,7 +72,7 @@ test.each([
   expect(screen.queryByText('Take a breath')).toBeNull();
 });
 
-test('a close that comes when the sheet has gone draws nothing', async () => {
+test('closing a sheet that has gone draws nothing', async () => {
   const { host } = await openSheet();
   act(host().onClose);
   await pass(500);
@@ -79,7 +80,7 @@ test('a close that comes when the sheet has gone draws nothing', async () => {
   expect(host().visible).toBe(false);
 });
 
-test('a sheet that is closed before it has come up draws nothing, and opens the next time', async () => {
+test('a sheet that is closed before it is up draws nothing, and opens the next time', async () => {
   const { host } = await openSheet();
   act(host().onClose);
   await pass(500);
@@ -92,7 +93,7 @@ test('a sheet that is closed before it has come up draws nothing, and opens the 
   expect(screen.getByRole('dialog')).toBeTruthy();
 });
 
-test('of sheets that lie one above the other the upper one is within reach, until it goes', async () => {
+test('if sheets lie above each other, only the upper one can be reached until it closes', async () => {
   const draw = (isUpperOpen: boolean) => (
     <>
       <Text>Page</Text>
@@ -113,7 +114,7 @@ test('of sheets that lie one above the other the upper one is within reach, unti
   expect(['Page', 'Lower'].map(isOutOfReach)).toEqual([true, false]);
 });
 
-test('a sheet fits its window, and one that fills it goes on filling it', () => {
+test('a sheet fits its window, and one that fills it still does when the window changes', () => {
   const roomIn = (height: number) => {
     const { result } = renderHook(() => useSheetRoom(height, true), {
       wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
@@ -131,11 +132,11 @@ test('a sheet fits its window, and one that fills it goes on filling it', () => 
   ];
   expect(windows.map(roomIn(930))).toEqual([930, 558, 372, 930]);
   expect(windows.map(roomIn(500))).toEqual([500, 500, 372, 500]);
-  // Opened in the low window, and turned upright since.
+  // Opened in the low window, which was turned upright afterwards.
   expect(windows.slice(2).map(roomIn(372))).toEqual([372, 930]);
 });
 
-test('a sheet opened again while it slides out stays', async () => {
+test('a sheet that is opened again while it closes stays', async () => {
   const { calls, host } = await openSheet();
   act(host().onClose);
   await pass(150);
@@ -145,7 +146,7 @@ test('a sheet opened again while it slides out stays', async () => {
   screen.getByText('Take a breath');
 });
 
-test('a sheet that the user may not close leaves when the host closes it', async () => {
+test('a sheet that the user can’t close is closed by its host', async () => {
   const { calls, host } = await openSheet({ ignoreClose: true });
   pressBack();
   await pass(500);
@@ -155,7 +156,7 @@ test('a sheet that the user may not close leaves when the host closes it', async
   expect(calls).toEqual(['gone']);
 });
 
-test('a sheet shows what it was opened with until it is gone, and only then goes on', async () => {
+test('a sheet shows its value until it has closed, and only then goes on', async () => {
   const follow = jest.fn();
   let sheet!: ReturnType<typeof useSheet<{ name: string }>>;
   function Host() {
@@ -178,13 +179,57 @@ test('a sheet shows what it was opened with until it is gone, and only then goes
   expect(screen.queryByRole('dialog')).toBeNull();
   expect(follow).toHaveBeenCalledTimes(1);
 
-  // What was to follow an earlier close is forgotten.
+  // What should follow an earlier closing is forgotten.
   act(() => sheet.open({ name: 'Sara' }));
   await pass(600);
   pressBack();
   await pass(500);
   expect(screen.queryByText('Sara')).toBeNull();
   expect(follow).toHaveBeenCalledTimes(1);
+});
+
+test('what is confirmed runs once, and after a failure the question is still there', async () => {
+  let finish!: (isDone: boolean) => void;
+  const remove = jest.fn(
+    () => new Promise<void>((done, fail) => (finish = (isDone) => (isDone ? done : fail)())),
+  );
+  function Host() {
+    const question = useSheet();
+    return (
+      <>
+        <Text onPress={() => question.open()}>Open</Text>
+        <ConfirmSheet
+          state={question}
+          title="Card"
+          confirmText="Delete"
+          lock="card"
+          onConfirm={() => remove().then(question.onClose)}
+        >
+          Delete the card?
+        </ConfirmSheet>
+      </>
+    );
+  }
+  renderIn('en', <Host />);
+  fireEvent.click(screen.getByText('Open'));
+  await pass(600);
+  const confirm = () => {
+    const button = screen.getByRole('button', { name: 'Delete' });
+    fireEvent.click(button);
+    fireEvent.click(button);
+  };
+  confirm();
+  expect(remove).toHaveBeenCalledTimes(1);
+  await act(async () => finish(false));
+  await pass(600);
+  screen.getByText('Something went wrong. Please try again.');
+  fireEvent.click(screen.getAllByRole('button', { name: 'Close' }).at(-1)!);
+  await pass(600);
+  confirm();
+  expect(remove).toHaveBeenCalledTimes(2);
+  await act(async () => finish(true));
+  await pass(600);
+  expect(screen.queryByText('Delete the card?')).toBeNull();
 });
 
 test('the host can follow how far the sheet is open', async () => {
@@ -197,7 +242,7 @@ test('the host can follow how far the sheet is open', async () => {
   expect(animatedValue.value).toBe(-30);
 });
 
-test('an error that the host forgets at once is readable until its sheet is gone', async () => {
+test('an error that the host removes at once is readable until its sheet has closed', async () => {
   const onClose = jest.fn();
   const draw = (message?: string) => <AppErrorModal show={!!message} message={message} onClose={onClose} />;
   const { rerender } = renderIn('en', draw('That code has expired.'));
@@ -212,7 +257,7 @@ test('an error that the host forgets at once is readable until its sheet is gone
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('a field of a snapping sheet takes several lines, and numbers in any digits', () => {
+test('a field of a snapping sheet takes several lines, and numbers with any digits', () => {
   const onChangeText = jest.fn();
   renderIn(
     'ar',

@@ -3,14 +3,22 @@ import { across, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { NoInternetIcon } from '@/ui-kit/icons/pictures';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
+import { PageTitle } from '@/ui-kit/screen/use-page-title';
 import { AppText } from '@/ui-kit/text/AppText';
 
-/** Takes the place of a screen's content while the device is offline. */
-export function NoInternet() {
+/** Replaces a screen's content while the device is offline. `namesPage` is for a screen without another title. */
+export function NoInternet({ namesPage = false }: { namesPage?: boolean }) {
   return (
     <View role="alert" style={styles.column}>
       <SvgMarkup xml={NoInternetIcon} />
-      <AppText look="headline" textAlign="center" style={styles.title}>
+      {namesPage ? <PageTitle title={strings.noInternet} /> : null}
+      <AppText
+        accessibilityRole="header"
+        aria-level={namesPage ? 1 : 2}
+        look="headline"
+        textAlign="center"
+        style={styles.title}
+      >
         {strings.noInternet}
       </AppText>
       <AppText

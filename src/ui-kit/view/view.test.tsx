@@ -35,12 +35,12 @@ test.each<[string, ComponentType<ViewProps>, ViewProps['style'], string, string]
     'row-reverse',
     'row-reverse',
   ],
-])('%s runs from the reading start', (_, View, style, arabic, english) => {
+])('%s begins on the side where reading does', (_, View, style, arabic, english) => {
   expect(styleOf('ar', View, { style }).flexDirection).toBe(arabic);
   expect(styleOf('en', View, { style }).flexDirection).toBe(english);
 });
 
-test('a column aligns its children to the reading start', () => {
+test('a column places its children on the side where reading begins', () => {
   expect(styleOf('ar', Column).alignItems).toBe('flex-end');
   expect(styleOf('en', Column).alignItems).toBe('flex-start');
 });
@@ -52,7 +52,7 @@ test('colours come by name, and an unknown name gives none', () => {
   expect(colored('blueBase')).toBe(styleOf('ar', Row).backgroundColor);
 });
 
-test('by keyboard a choice is reached with the arrows and taken with the space bar', () => {
+test('by keyboard the arrows move to a choice, and the space bar chooses it', () => {
   const choose = jest.fn();
   renderIn(
     'en',
@@ -76,7 +76,7 @@ test('by keyboard a choice is reached with the arrows and taken with the space b
   expect(choose.mock.calls.flat()).toEqual(['Voice', 'Chat']);
 });
 
-test('a browser says of a button that it is pressed, and of a tab that it is selected', () => {
+test('a browser announces a pressed button, and a selected tab', () => {
   renderIn(
     'en',
     <>
@@ -88,7 +88,7 @@ test('a browser says of a button that it is pressed, and of a tab that it is sel
   expect(screen.getByRole('tab', { name: 'Doctors', selected: true })).toBeTruthy();
 });
 
-test("the frame around a phone's gesture target takes what places it, the target how it looks", () => {
+test('the frame around a phone’s gesture target takes the styles for its place, and the target those for its look', () => {
   expect(
     splitStyle([
       { width: '100%', alignSelf: 'center' },

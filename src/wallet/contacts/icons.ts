@@ -1,4 +1,5 @@
-import { blue, circle, outline, page } from '@/ui-kit/icons/draw';
+import { blue, circle, outline } from '@/ui-kit/icons/draw';
+import { page } from '@/ui-kit/icons/shapes';
 
 /** Head and shoulders, cut off by the circle that it stands in. */
 export const contactPersonIcon = outline(`${circle(12, 9.5, 3.5)}M4.75 21a7.25 6 0 0 1 14.5 0`, {

@@ -4,11 +4,11 @@ import { across, corner, tall } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { locked, useLocked } from '@/foundation/locked';
-import { errorText, gotNoReply } from '@/server/failures';
+import { settled, writeErrorText } from '@/server/failures';
 import { getTransactionById, refreshWallet, useRestoreTransactions } from '@/server/wallet';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { outline } from '@/ui-kit/icons/draw';
+import { outline, tick } from '@/ui-kit/icons/draw';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -17,7 +17,7 @@ import { restoreIcon } from '../icons';
 interface RestoreButtonProps {
   id: string;
   restoredAt: string | undefined;
-  /** Told when the amount has come back. */
+  /** Called when the amount has come back. */
   setUpdatedItem: (change: { restoredAt: string }) => void;
   onFail: (message: string) => void;
 }
@@ -35,24 +35,25 @@ export function RestoreButton({ id, restoredAt, setUpdatedItem, onFail }: Restor
     if (latest?.restoredAt) setUpdatedItem({ restoredAt: latest.restoredAt });
   });
   useEffect(() => {
-    // The sheet in which it was pressed may have been closed since, and can't hear how it ends.
+    // The sheet of the button may have been closed meanwhile, and then can't say how it ended.
     if (!isRunning || isOwn.current) return undefined;
     return () => void look();
   }, [isRunning]);
 
   async function reclaim() {
     isOwn.current = true;
-    try {
-      await restore.mutateAsync([id]);
-      setUpdatedItem({ restoredAt: new Date().toISOString() });
-    } catch (failure) {
-      // Only the reply may have been lost.
-      const latest = await getTransactionById(id).catch(() => undefined);
-      if (!latest?.restoredAt) {
-        return onFail(gotNoReply(failure) ? strings.makeSureYourConnected : errorText(failure));
-      }
+    const restored = restore.mutateAsync([id]).then(() => new Date().toISOString());
+    const find = async () => {
+      const latest = await getTransactionById(id);
+      if (!latest.restoredAt) return undefined;
       void refreshWallet();
-      setUpdatedItem({ restoredAt: latest.restoredAt });
+      return latest.restoredAt;
+    };
+    try {
+      // After a lost reply the next press is refused: the amount is back already.
+      setUpdatedItem({ restoredAt: await settled(restored, { find, mayHideYes: () => true }) });
+    } catch (failure) {
+      onFail(writeErrorText(failure));
     }
   }
 
@@ -93,7 +94,7 @@ export function RestoreButton({ id, restoredAt, setUpdatedItem, onFail }: Restor
   );
 }
 
-const tickIcon = outline('M5.5 12.75l4.25 4.25L18.5 7.5', { color: '#FFFFFF', weight: 3 });
+const tickIcon = outline(tick, { color: '#FFFFFF', weight: 3 });
 
 const styles = StyleSheet.create({
   pill: { height: tall.chip, paddingHorizontal: across.near, borderRadius: corner.round, gap: across.close },

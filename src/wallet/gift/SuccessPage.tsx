@@ -17,19 +17,19 @@ import { type ReceiverData } from './receiver';
 interface SuccessPageProps {
   receiverData: ReceiverData;
   sendAnother: () => void;
-  /** Of the button that leaves, and what it does. */
+  /** The text of the button that leaves, and what it does. */
   leaveText: string;
   onLeave: () => void;
 }
 
-/** The gift has arrived: how much, and with whom. */
+/** Says that the gift has arrived, with the amount and the receiver. */
 export function SuccessPage({ receiverData, sendAnother, leaveText, onLeave }: SuccessPageProps) {
   const { amount, countryCode, mobileNumber } = receiverData;
   const { bottom } = useCustomInsets();
   const friend = countryCode && mobileNumber ? `${countryCode}${mobileNumber}` : '';
   return (
     <View {...hiddenFromRecordings} style={styles.page}>
-      <View style={styles.middle}>
+      <View role="status" aria-live="polite" style={styles.middle}>
         <SuccessLottie />
         <View style={styles.texts}>
           <AppText accessibilityRole="header" look="headline" textAlign="center">
@@ -83,12 +83,12 @@ export function SuccessModal({ state }: SuccessModalProps) {
   );
 }
 
-/** Milliseconds. */
+/** Milliseconds in which a tap is still meant for what was there before. */
 const HASTY = 1000;
 
 /**
- * Closes what says that a gift was sent. It can rise under a tap that is to close the bank's page: a patient who missed it
- * would send the gift again.
+ * Closes the page that says that a gift was sent. It can open under a tap that was meant to close the bank's
+ * page. If that tap closed it, the patient would miss it and send the gift again.
  */
 export function useUnhurriedClose(isSaid: boolean, onClose: () => void) {
   const saidAt = useRef(0);

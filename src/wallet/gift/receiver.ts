@@ -1,23 +1,15 @@
+import { KSA_CODE } from '@/foundation/here';
 import { strings } from '@/foundation/strings';
 import { type Country, isPossibleNumber, nationalNumber } from '@/sign-in';
 
-/** The calling code of Saudi Arabia, as numbers of patients and friends hold it. */
-export const KSA_CODE = '966';
-
 /** Who gets a gift, and how much. */
 export type ReceiverData = {
-  /** As the server knows the number: without calling code. */
+  /** The number as the server knows it, without the calling code. */
   mobileNumber: string;
   /** Digits only. */
   countryCode: string;
   amount: string;
 };
-
-export const saudiArabia = (): Country => ({
-  cca2: 'SA',
-  callingCode: [KSA_CODE],
-  name: strings.signInSaudiArabia,
-});
 
 type Patient = { mobile?: string; countryCode?: string };
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { usePatient } from '@/foundation/here';
 import { strings } from '@/foundation/strings';
-import { type Country } from '@/sign-in';
+import { type Country, saudiArabia } from '@/sign-in';
 import { type PickedNumber } from '../contacts/picked-number';
-import { checkReceiver, type ReceiverData, saudiArabia } from './receiver';
+import { checkReceiver, type ReceiverData } from './receiver';
 
-/** How many digits two numbers have in common at their beginning. */
+/** The number of digits that both numbers begin with. */
 function sameStart(one: string, other: string) {
   let count = 0;
   while (count < one.length && one[count] === other[count]) count += 1;
@@ -14,19 +14,19 @@ function sameStart(one: string, other: string) {
 
 const backwards = (number: string) => [...number].toReversed().join('');
 
-/** Whether this is the picked number, perhaps with some digits mended, and not another one in its place. */
+/** Whether this is still the picked number with some digits corrected, and not another one. */
 function isStill(picked: string, number: string) {
   if (picked.startsWith(number)) return true;
   const kept = sameStart(picked, number) + sameStart(backwards(picked), backwards(number));
   return kept * 2 > picked.length;
 }
 
-/** What the patient has entered for a gift. The host holds it: the pages come and go. */
+/** What the patient has entered for a gift. The host holds it, since the pages come and go. */
 export function useGiftForm() {
   const patient = usePatient();
   const [chosenCountry, setChosenCountry] = useState<Country>(saudiArabia);
   const [mobileNumber, setMobileNumber] = useState('');
-  /** From the contacts. Its country is that of no other number: the next friend's would belong to a stranger there. */
+  /** The number from the contacts. Its country holds only for it, or the next gift could go to a stranger. */
   const [picked, setPicked] = useState<PickedNumber>();
   const ownCountry = picked && isStill(picked.mobileNumber, mobileNumber) ? picked.country : undefined;
   const country = ownCountry ?? chosenCountry;
@@ -36,7 +36,7 @@ export function useGiftForm() {
   const receiverData: ReceiverData = { mobileNumber, countryCode: country.callingCode[0] ?? '', amount };
   return {
     country,
-    /** The one that the patient has chosen, whatever the contacts brought. */
+    /** The country that the patient has chosen, whatever the contacts have brought. */
     chosenCountry,
     setCountry(chosen: Country) {
       setChosenCountry(chosen);
@@ -60,7 +60,7 @@ export function useGiftForm() {
     hideName,
     setHideName,
     receiverData,
-    /** A gift can arrive late, when the patient has begun another one. */
+    /** Whether the form still has this gift. One can arrive late, when the patient has begun another. */
     holds: (sent: ReceiverData) =>
       sent.mobileNumber === mobileNumber &&
       sent.countryCode === receiverData.countryCode &&
@@ -71,7 +71,7 @@ export function useGiftForm() {
       setAmount('');
       setError('');
     },
-    /** Whether the gift can go to this number. If not, the page says why. */
+    /** Whether the gift can go to this number. If not, the page shows why. */
     acceptsReceiver() {
       const checked = checkReceiver(mobileNumber, country, patient);
       setMobileNumber(checked.mobileNumber);

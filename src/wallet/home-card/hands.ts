@@ -1,4 +1,5 @@
-import { blue, gift, outline, picture } from '@/ui-kit/icons/draw';
+import { blue, outline, picture } from '@/ui-kit/icons/draw';
+import { gift } from '@/ui-kit/icons/shapes';
 
 export const WIDTH = 180;
 /** Higher than the card, whose edges cut off the arms. */

@@ -9,6 +9,7 @@ import { asMoment, localText } from '@/server/app-types';
 import { useGetPayments, type PaymentRecord } from '@/server/wallet';
 import { CollectionScreen } from '@/ui-kit/collapsing/CollectionScreen';
 import { sarIcon } from '@/ui-kit/icons/money';
+import { emptyWalletSvg } from '@/ui-kit/icons/pictures';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { ListNote } from '@/ui-kit/lists/ListNote';
 import { PagedList } from '@/ui-kit/lists/PagedList';
@@ -20,9 +21,8 @@ import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { rowLook } from '@/ui-kit/text/row-look';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { emptyReceiptIcon } from '../icons';
 
-/** What the patient has paid, each payment with its invoice. */
+/** What the patient has paid. Each payment has its invoice. */
 export default function WalletDetails() {
   const navigation = useNavigation();
   const payments = useGetPayments();
@@ -61,7 +61,7 @@ export default function WalletDetails() {
 }
 
 const EmptyWalletStyle = () => (
-  <ListNote icon={emptyReceiptIcon} title={strings.noTransaction} hint={strings.noTransactionDescription} />
+  <ListNote icon={emptyWalletSvg} title={strings.noTransaction} hint={strings.noTransactionDescription} />
 );
 
 const LoadingPayments = () => (
@@ -75,7 +75,7 @@ interface TransactionItemProps {
   onDownloadPress: (transaction: PaymentRecord) => void;
 }
 
-/** One payment. Those with an invoice open it. */
+/** One payment. If it has an invoice, a press opens it. */
 function TransactionItem({ transaction, onDownloadPress }: TransactionItemProps) {
   const { title, price, created_at, appointment, halvioPlusId } = transaction;
   const look = usePaymentLook();
@@ -112,7 +112,7 @@ const usePaymentLook = rowLook((colors, { row, text }) =>
     card: {
       ...row,
       alignItems: 'center',
-      // As high as the card beside it.
+      // Makes the card as high as the one beside it.
       flexGrow: 1,
       gap: across.near,
       marginBottom: down.near,

@@ -1,8 +1,8 @@
 import { strings } from '@/foundation/strings';
-import { portionOf, countLabel, getDaysLabel, getHoursLabel } from '@/foundation/text';
+import { getDaysLabel, getHoursLabel, getMinutesLabel, portionOf, timeParts } from '@/foundation/text';
 import { type CashbackOffer } from '@/server/wallet';
 
-/** What a top-up earns; nothing where no offer holds for it. */
+/** What a top-up earns. Undefined if no offer applies to it. */
 export function cashbackOf(amount: number, offer: CashbackOffer | undefined): number | undefined {
   if (!offer?.amount || amount < offer.minEligibilityAmount) return undefined;
   const earned =
@@ -10,23 +10,17 @@ export function cashbackOf(amount: number, offer: CashbackOffer | undefined): nu
   return Math.min(offer.maxEarningThreshold ?? Infinity, earned);
 }
 
-/** How the offer is told: a share of the top-up, or a sum. */
+/** The words for an offer: a share of the top-up, or an amount. */
 export const offered = ({ type, amount }: CashbackOffer) =>
   type === 'PERCENTAGE' ? `${amount}%` : `${amount} ${strings.ryal}`;
 
-function getMinutesLabel(count: number, isArabic: boolean) {
-  if (!(count > 0)) return '';
-  if (!isArabic) return `${count} minute${count === 1 ? '' : 's'}`;
-  return countLabel(count, { one: 'دقيقة واحدة', two: 'دقيقتان', few: 'دقائق', many: 'دقيقة' });
-}
-
 /** How long something lasts, in days, hours and minutes. "" for less than a minute. */
 export function getDurationLabel(seconds: number, isArabic: boolean) {
-  const minutes = Math.floor(Math.round(seconds) / 60);
+  const [hours, minutes] = timeParts(seconds);
   const parts = [
-    getDaysLabel(Math.floor(minutes / 1440), isArabic),
-    getHoursLabel(Math.floor(minutes / 60) % 24, isArabic),
-    getMinutesLabel(minutes % 60, isArabic),
+    getDaysLabel(Math.floor(hours / 24), isArabic),
+    getHoursLabel(hours % 24, isArabic),
+    getMinutesLabel(minutes, isArabic),
   ];
   return parts.filter(Boolean).join(isArabic ? ' و' : '& ');
 }

@@ -22,6 +22,8 @@ const initialState = {
   patientSurveyHeight: 0,
   /** The pay button and what is agreed to by it, which can take two lines. */
   payFootHeight: 0,
+  /** The invitation below the result about a relationship. */
+  invitationHeight: 0,
 };
 
 type SnackBarStatusState = typeof initialState;
@@ -30,7 +32,7 @@ const slice = createSlice({
   name: 'snackBarStatusSlice',
   initialState,
   reducers: {
-    // In place: nothing is drawn anew for what was so already.
+    // Changed in place, so that nothing is drawn again for a value that stays the same.
     setSnackBarStatus(state, { payload }: PayloadAction<Partial<SnackBarStatusState>>) {
       Object.assign(state, payload);
     },
@@ -47,7 +49,7 @@ const slice = createSlice({
 export const snackBarStatusReducer = slice.reducer;
 export const { setSnackBarStatus, resetSnackBarStatus, hideSnakBars, showSnakBars } = slice.actions;
 
-type Height = 'ongoingAppointmentHeight' | 'patientSurveyHeight' | 'payFootHeight';
+type Height = 'ongoingAppointmentHeight' | 'patientSurveyHeight' | 'payFootHeight' | 'invitationHeight';
 
 /** For `onLayout` of a bar that lies over the tabs, and of what such a bar must leave free. */
 export function useReportedHeight(name: Height) {

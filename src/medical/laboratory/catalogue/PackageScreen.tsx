@@ -31,7 +31,12 @@ export default function ZiriduMedicalTestPackageDetails() {
           <ZiriduMedicalTestPackageCheckNow testPackage={data} />
         </>
       ) : isError || isPaused || data ? (
-        <LoadProblem title={strings.packageNotLoaded} isOffline={isPaused} onRetry={() => void refetch()} />
+        <LoadProblem
+          namesPage={!title}
+          title={strings.packageNotLoaded}
+          isOffline={isPaused}
+          onRetry={() => void refetch()}
+        />
       ) : (
         <AppLoading />
       )}

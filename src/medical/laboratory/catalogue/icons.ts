@@ -1,4 +1,5 @@
-import { circle, heart, outline } from '@/ui-kit/icons/draw';
+import { circle, outline } from '@/ui-kit/icons/draw';
+import { heart } from '@/ui-kit/icons/shapes';
 
 const look = { color: '#FFFFFF' };
 

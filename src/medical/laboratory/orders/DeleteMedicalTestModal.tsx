@@ -3,40 +3,32 @@ import { StyleSheet } from 'react-native';
 import { down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { ButtonPair } from '@/ui-kit/button/ButtonPair';
 import { WritingField } from '@/ui-kit/inputs/WritingField';
-import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
+import { ConfirmSheet } from '@/ui-kit/sheets/ConfirmSheet';
+import { type SheetState } from '@/ui-kit/sheets/Sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 
 interface DeleteMedicalTestModalProps {
   state: SheetState<string>;
-  /** Receives the reason, which may be empty. */
-  onConfirm: (reason: string) => void;
-  isLoading: boolean;
+  /** Of `ConfirmSheet`. */
+  lock: string;
+  /** Receives the reason, which may be empty, and what shows a problem. */
+  onConfirm: (reason: string, show: (problem: string) => void) => unknown;
 }
 
 /** Asks whether a laboratory order is to be cancelled, and why. */
-export const DeleteMedicalTestModal = (props: DeleteMedicalTestModalProps) =>
-  // Each time it begins without a reason.
-  props.state.visible ? <Question {...props} /> : null;
-
-function Question({ state, onConfirm, isLoading }: DeleteMedicalTestModalProps) {
+export function DeleteMedicalTestModal({ state, lock, onConfirm }: DeleteMedicalTestModalProps) {
   const [reason, setReason] = useState('');
+  // Each time it begins without a reason.
+  if (reason && !state.visible) setReason('');
   return (
-    <Sheet
+    <ConfirmSheet
       state={state}
       title={strings.cancelOrderQuestion}
-      isBusy={isLoading}
-      action={
-        <ButtonPair
-          first={{ btnText: strings.confirmCancel, onPress: state.onClose }}
-          second={{
-            kind: 'destructive',
-            btnText: strings.confirmDelete,
-            onPress: () => onConfirm(reason),
-          }}
-        />
-      }
+      cancelText={strings.confirmCancel}
+      confirmText={strings.confirmDelete}
+      lock={lock}
+      onConfirm={(show) => onConfirm(reason, show)}
     >
       <AppText look="text" style={styles.text}>
         {strings.deleteMedicalTestConfirmationDescription}
@@ -49,7 +41,7 @@ function Question({ state, onConfirm, isLoading }: DeleteMedicalTestModalProps) 
         onChangeText={setReason}
         inputStyle={styles.words}
       />
-    </Sheet>
+    </ConfirmSheet>
   );
 }
 

@@ -8,7 +8,7 @@ import { asMoment } from '@/server/app-types';
 import { type ZiriduOrderRecord } from '@/server/medical';
 import { AppButton } from '@/ui-kit/button/AppButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { moreDots } from '@/ui-kit/icons/marks';
+import { cancelRequest, moreDots } from '@/ui-kit/icons/marks';
 import {
   medicalTestDateIcon,
   medicalTestStatusIcon,
@@ -22,7 +22,6 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { CardDetail, CardValue } from '../../CardDetail';
-import { cancelRequestIcon } from '../icons';
 import { openResult, orderTitle } from './open-result';
 
 export interface MedicalTestCardProps {
@@ -96,7 +95,7 @@ const MedicalTestCardMoreOption = ({ onCancelRequest }: { onCancelRequest: () =>
     <MenuItem
       label={strings.cancelRequest}
       variant="RedBase"
-      icon={<AppIcon icon={cancelRequestIcon} size={24} />}
+      icon={<AppIcon icon={cancelRequest} size={24} />}
       onPress={onCancelRequest}
     />
   </Menu>

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { across, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { type ZiriduOrderRecord } from '@/server/medical';
+import { MedicalTestEmptyComponentSvg } from '@/ui-kit/icons/pictures';
 import { ListNote } from '@/ui-kit/lists/ListNote';
 import { PagedList, type PagedListProps } from '@/ui-kit/lists/PagedList';
 import { PlaceholderCards } from '@/ui-kit/lists/PlaceholderCards';
-import { noTestsIcon } from '../icons';
 import { MedicalTestLoadingPlaceHolder } from './MedicalTestCard';
 
 type MedicalTestListProps = PagedListProps<ZiriduOrderRecord>;
@@ -38,7 +38,11 @@ export const MedicalTestList = (props: MedicalTestListProps) => (
 );
 
 export const MedicalTestEmptyListComponent = () => (
-  <ListNote icon={noTestsIcon} title={strings.noMedicalTestTitle} hint={strings.noMedicalTestDetails} />
+  <ListNote
+    icon={MedicalTestEmptyComponentSvg}
+    title={strings.noMedicalTestTitle}
+    hint={strings.noMedicalTestDetails}
+  />
 );
 
 const styles = StyleSheet.create({

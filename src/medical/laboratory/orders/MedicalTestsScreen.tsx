@@ -1,8 +1,7 @@
-import { locked, useLocked } from '@/foundation/locked';
+import { useLocked } from '@/foundation/locked';
 import { strings } from '@/foundation/strings';
 import { useDeleteZiridu } from '@/server/medical';
 import { failureTeller } from '@/shared/tell-failure';
-import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { DeleteMedicalTestModal } from './DeleteMedicalTestModal';
 import { MedicalTestsHOC } from './MedicalTestsHOC';
@@ -12,21 +11,15 @@ const CANCELLING = 'laboratory order';
 /** The patient's laboratory orders. One that still waits for its result can be cancelled. */
 export default function MedicalTests() {
   const { mutateAsync: cancel } = useDeleteZiridu();
-  const isLoading = useLocked(CANCELLING);
   const question = useSheet<string>();
-  const problem = useSheet<string>();
-  const onDeleteZiridu = (reason: string) => {
-    const tellFailure = failureTeller(strings.orderNotCancelled, (text) =>
-      question.close(() => problem.open(text)),
-    );
-    const cancellation = { id: question.value, body: { reason } };
-    void locked(CANCELLING, () => cancel(cancellation).then(() => question.close(), tellFailure));
+  const onDeleteZiridu = (reason: string, show: (problem: string) => void) => {
+    const tellFailure = failureTeller(strings.orderNotCancelled, (text) => question.close(() => show(text)));
+    return cancel({ id: question.value, body: { reason } }).then(question.onClose, tellFailure);
   };
   return (
     <>
-      <MedicalTestsHOC requestCancelMedicalTest={question.open} isLoading={isLoading} />
-      <DeleteMedicalTestModal state={question} onConfirm={onDeleteZiridu} isLoading={isLoading} />
-      <ErrorWindow state={problem} />
+      <MedicalTestsHOC requestCancelMedicalTest={question.open} isLoading={useLocked(CANCELLING)} />
+      <DeleteMedicalTestModal state={question} lock={CANCELLING} onConfirm={onDeleteZiridu} />
     </>
   );
 }

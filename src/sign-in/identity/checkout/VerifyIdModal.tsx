@@ -13,10 +13,9 @@ import { focusWithin } from '@/ui-kit/pages/focus-within';
 import { AppErrorModal } from '@/ui-kit/sheets/AppErrorModal';
 import { ModalHeader } from '@/ui-kit/sheets/ModalHeader';
 import { useOpenedSheet } from '@/ui-kit/sheets/sheet-state';
-import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
-import { AppText } from '@/ui-kit/text/AppText';
+import { SuccessNews } from '@/ui-kit/states/SuccessNews';
 import { Row } from '@/ui-kit/view/Row';
-import { type BirthDate } from '../birth-date';
+import { type BirthDate } from '../birth-date-parts';
 import { BirthDateWheels, ChosenBirthDate } from '../BirthDateWheels';
 import { verifyIdNumber } from '../checks';
 import { ContinueButton } from '../ContinueButton';
@@ -25,19 +24,19 @@ import { IdentitySheet, type IdentitySheetProps } from '../IdentitySheet';
 import { type IdentityForm, useIdentityForm } from '../use-identity-form';
 import { failureText, isTooOften, verifyIdApi } from '../verify-id-api';
 
-/** What the payment screen's context holds for this sheet. */
+/** What this sheet uses of the payment screen's context. */
 type IdentityCheck = {
   showVerifyIdModal: boolean;
   setShowVerifyIdModal: (show: boolean) => void;
 };
 
-/** Verifies a citizen's identity on the payment screen, and with it the exemption from VAT. */
+/** Verifies a citizen's identity on the payment screen, which makes them exempt from VAT. */
 export function VerifyIdModal({ translateYModal }: { translateYModal?: SharedValue<number> }) {
   const { showVerifyIdModal, setShowVerifyIdModal } = usePaymentContext() as IdentityCheck;
   const opened = useOpenedSheet({ show: showVerifyIdModal, onClose: () => setShowVerifyIdModal(false) });
   if (!opened) return null;
   const { show, onClose, onCloseAnimationFinished } = opened;
-  // What was entered goes with it.
+  // Removed when it is closed, together with what was entered.
   return <CheckoutIdentity {...{ show, onClose, onCloseAnimationFinished, translateYModal }} />;
 }
 
@@ -112,10 +111,7 @@ function CitizenForm({ isSending, onSend, ...form }: CitizenFormProps) {
 function ExemptFromVat({ onDone }: { onDone: () => void }) {
   return (
     <Animated.View entering={FadeIn.delay(150)} style={styles.page}>
-      <SuccessLottie />
-      <AppText aria-live="polite" look="subject" textAlign="center">
-        {strings.vatRemovedSuccessfully}
-      </AppText>
+      <SuccessNews title={strings.vatRemovedSuccessfully} look="subject" style={styles.news} />
       <View ref={focusWithin} style={styles.end}>
         <ActionButton btnText={strings.done2} onPress={onDone} />
       </View>
@@ -134,5 +130,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: across.edge,
     gap: down.apart,
   },
+  news: { gap: down.apart },
   end: { alignSelf: 'stretch' },
 });

@@ -1,1 +1,0 @@
-export { CommunityBannerGuideList } from './CommunityBannerGuideList';

@@ -1,1 +1,0 @@
-export { type HomeSectionProps } from './frame/sections';

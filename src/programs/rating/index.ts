@@ -1,1 +1,0 @@
-export { ProgramOrEventRateModal, type Rated } from './ProgramOrEventRateModal';
