@@ -63,3 +63,14 @@ test('a reaction shows at once, and those of others come while one reads', async
   await page.getByRole('button', { name: /melting face/ }).click();
   await expect(page.getByRole('button', { name: /^🫠/ }).first()).toHaveText('🫠1');
 });
+
+test('a comment under a long conversation is in sight once it is sent', async ({ signIn, openApp }) => {
+  await signIn();
+  const page = await openApp({ lang: 'en' });
+  await openCommunity(page);
+  await button(page, '13 comments').first().click();
+  await page.getByRole('textbox', { name: 'Write a comment' }).fill('I feel the same.');
+  await button(page, 'Send').click();
+  await expect(page.locator('#screens').getByText('I feel the same.')).toBeInViewport();
+  await expect(page.getByRole('textbox', { name: 'Write a comment' })).toHaveValue('');
+});

@@ -48,6 +48,8 @@ test('a link to a list leads out of a chat to its section of the home', async ({
   const message = page.getByRole('textbox', { name: 'Write a message' });
   await expect(message).toBeVisible();
   await page.evaluate(() => halvioRecorder.clickPush({ deepLink: 'halvioapp://ar/courses/all' }));
-  await expect(page.getByRole('tab', { name: 'Courses', selected: true })).toBeInViewport({ ratio: 1 });
+  // The list below has a tab "All courses".
+  const courses = page.getByRole('tab', { name: 'Courses', exact: true, selected: true });
+  await expect(courses).toBeInViewport({ ratio: 1 });
   await expect(message).toHaveCount(0);
 });

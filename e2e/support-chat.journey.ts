@@ -62,6 +62,12 @@ test('a push leads to what the staff ask; the patient answers, and reads that it
   await expect(page.getByText(/can’t be shared here/)).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(field(page)).toHaveValue('Call me: 0512345678');
+  await service.call();
+  const decline = button(page, 'Decline');
+  await expect(decline).toBeVisible();
+  // It would lie over the buttons of the call.
+  await expect(field(page)).toBeHidden();
+  await decline.click();
   await write(page, 'A-17');
   await expect(sent(page)).toHaveCount(1);
   await service.consultant('answerTicket', { message: 'شكرًا، وجدناها' });

@@ -110,7 +110,7 @@ test('the words of a request outlive a closed sheet and a lost connection, and g
   await page.getByRole('radio', { name: 'Complaint' }).click();
   await context.setOffline(true);
   await button(page, 'Send').click();
-  await expect(page.getByRole('dialog').last()).toContainText('We haven’t had an answer');
+  await expect(page.getByRole('dialog').last()).toContainText('You seem to be offline');
   await context.setOffline(false);
   await button(page, 'Close').last().click();
   await expect(words(page)).toHaveValue('The sound broke off');

@@ -28,7 +28,8 @@ test('what could not be fetched comes by itself once the connection is back', as
 
 test('home stands without the parts of it that could not be fetched', async ({ openApp, signIn, page }) => {
   let lost = 0;
-  for (const part of ['HomeBottom-', 'TivraFloating', 'ChatAccessModal-']) {
+  const parts = ['HomeBottom-', 'TivraFloating', 'ChatAccessModal-', 'JoinSheet-', 'MoodSettingsModal-'];
+  for (const part of parts) {
     await page.route(`**/${part}*`, async (route) => {
       lost += 1;
       await route.abort();
@@ -39,6 +40,13 @@ test('home stands without the parts of it that could not be fetched', async ({ o
   await expect.poll(() => lost).toBeGreaterThan(2);
   await page.getByRole('tab', { name: 'المقاييس' }).click();
   await expect(page.getByRole('tab', { name: 'المقاييس', selected: true })).toBeVisible();
+  // Nor does a sheet that is missing take the page away.
+  for (const opener of [tabs(page).nth(2), button(page, 'كيف تشعر اليوم؟')]) {
+    await opener.click();
+    await expect(page.getByText('حدث خطأ ما. حاول مرة أخرى.')).toBeVisible();
+    await button(page, 'إغلاق').last().click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  }
   await expect(button(page, TRY_AGAIN)).toHaveCount(0);
 });
 

@@ -13,3 +13,6 @@ window.matchMedia ??= ((query: string) => ({
 for (const [name, value] of Object.entries({ clientWidth: 414, clientHeight: 896 })) {
   Object.defineProperty(document.documentElement, name, { configurable: true, value });
 }
+
+// Nothing has a height there, so nothing can scroll.
+Element.prototype.scroll ??= () => {};

@@ -104,6 +104,12 @@ const UNMARKED =
   '<style>:is([role=button], [role=radio], [role=tab], [role=switch]) { -webkit-user-select: none; user-select: none; }</style>';
 
 /**
+ * Some cards wait below the window's edge, such as that of a running session during its chat. Without this, a
+ * browser that brings a field into sight could move the whole page up to them.
+ */
+const UNMOVED = '<style>#root { overflow: clip; }</style>';
+
+/**
  * Browsers compile a function when it first runs, most of a new screen's at the tap that opens it. This first
  * line in a file makes them compile all of it while it loads. The page's first files have no time for that.
  */
@@ -121,7 +127,7 @@ const addToHead = (html, ...tags) => html.replace('</head>', `${tags.join('\n   
 /** Does for the built web app what Expo leaves undone. */
 async function finishWebApp(folder) {
   const page = join(folder, 'index.html');
-  const html = addToHead(noteSharedCode(readFileSync(page, 'utf8')), UNMARKED);
+  const html = addToHead(noteSharedCode(readFileSync(page, 'utf8')), UNMARKED + UNMOVED);
   writeFileSync(page, withPolicy(fetchFontsEarly(html, folder)));
   compileAhead(html, folder);
   await compressFiles(folder);

@@ -11,6 +11,8 @@ export const [CommunityPostDetailsContext, useCommunityPostDetailsContext] = def
   /** What the patient has written here last. */
   justSent?: JustSent;
   setJustSent: (sent: JustSent) => void;
+  /** Called when the comment that the patient has just written stands in the list. */
+  onOwnDrawn: (comment: CommunityComment) => void;
   /** Opens the menu of a comment. */
   onReportComment: (comment: CommunityComment) => void;
   showHalvioPlusModal: () => void;

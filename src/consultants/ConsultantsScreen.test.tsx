@@ -14,9 +14,6 @@ const kinds = async () => [
 const families = new RegExp(`(${FAMILIES.map(({ en }) => en).join('|')})$`);
 const cards = () => screen.findAllByText(families);
 
-// The browser of the tests lacks it, and a list returns to its top when something else is searched for.
-beforeAll(() => void (Element.prototype.scroll = () => {}));
-
 test.each<[OpenedList, boolean]>([
   [{}, true],
   [{ isEmployee: true }, true],

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react';
 import { Component, type ReactNode } from 'react';
-import { lazy, PlaceholderContext } from './lazy';
+import { lazy, lazySheet, PlaceholderContext } from './lazy';
 
 const Part = ({ name }: { name: string }) => <p>{name}</p>;
 
@@ -24,6 +24,17 @@ test('a part stands in for itself until it arrives, and is there at once when it
   first.unmount();
   expect(render(place).container.textContent).toBe('here');
   expect(load).toHaveBeenCalledTimes(1);
+});
+
+test('a sheet takes no room in the page while it is on its way', async () => {
+  const Lazy = lazySheet(async () => ({ default: Part }));
+  const { container } = render(
+    <PlaceholderContext value="on its way">
+      <Lazy name="here" />
+    </PlaceholderContext>,
+  );
+  expect(container.textContent).toBe('');
+  await screen.findByText('here');
 });
 
 test('a part that could not be fetched is fetched again the next time that it is drawn', async () => {

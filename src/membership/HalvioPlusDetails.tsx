@@ -109,7 +109,7 @@ function useEnding() {
         void queryClient.resetQueries({ queryKey: halvioPlusSubscriptionKey() });
         return setIsOver(true);
       } catch (failure) {
-        problem.open(mayBeOver(failure) ? strings.endNotConfirmed : errorText(failure));
+        problem.open(isUncertain(failure) ? strings.endNotConfirmed : errorText(failure));
       }
       await pause(500);
       setIsBusy(false);

@@ -19,6 +19,7 @@ import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
 import { NoInternetModal } from '@/ui-kit/sheets/NoInternetModal';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { clipped } from '@/ui-kit/view/clipped';
+import { SheetPart } from '@/ui-kit/states/SheetPart';
 import { MoreSheetsContext } from './frame/context';
 import { MorePager } from './frame/MorePager';
 
@@ -80,12 +81,14 @@ export default function MoreTab() {
         </RecedingPage>
       </MoreSheetsContext>
       {identity.visible ? (
-        <VerifyIdModal
-          show={identity.show}
-          setShow={(show) => (show ? identity.open() : identity.close())}
-          verifyIdNumber={verifyIdApi}
-          translateYModal={identityRise}
-        />
+        <SheetPart state={identity}>
+          <VerifyIdModal
+            show={identity.show}
+            setShow={(show) => (show ? identity.open() : identity.close())}
+            verifyIdNumber={verifyIdApi}
+            translateYModal={identityRise}
+          />
+        </SheetPart>
       ) : null}
       <DeleteAccountModal show={deletion.show} toggleShow={deletion.onClose} handleLogOut={handleLogOut} />
       <NoInternetModal show={offline.show && !isConnected} isGoBack={false} onClose={offline.onClose} />

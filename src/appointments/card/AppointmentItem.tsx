@@ -10,7 +10,13 @@ import { useInstantImagesSelector } from '@/foundation/store/slices/instant-imag
 import { strings } from '@/foundation/strings';
 import { capital, dayLabel, formatDate, sessionLength } from '@/foundation/text';
 import { localText, textOf } from '@/server/app-types';
-import { awaitsConsultant, lacksRequest, type SessionRecord, sessionStart } from '@/server/appointments';
+import {
+  awaitsConsultant,
+  lacksPayment,
+  lacksRequest,
+  type SessionRecord,
+  sessionStart,
+} from '@/server/appointments';
 import { pictureAddress } from '@/server/consultants';
 import { Portrait } from '@/shared/consultant-card/Portrait';
 import { InstanceRenderImages } from '@/shared/matching/InstanceRenderImages';
@@ -147,6 +153,7 @@ function detailsOf(item: AppointmentRecord, thisYear: number) {
     Boolean(familyMember) && { icon: icons.UserSVGIcon, value: strings.forFamilyMember },
     isPackage && { icon: icons.packageIcon, value: strings.isPackage },
     lacksRequest(item) && { icon: icons.requestIcon, value: strings.insurerNotAsked },
+    lacksPayment(item) && { icon: icons.paymentIcon, value: strings.notPaidYet },
   ];
   return details.filter((detail) => detail !== false && detail !== undefined);
 }
@@ -216,6 +223,7 @@ export function readAppointmentIcons() {
     icons.UserSVGIcon,
     icons.packageIcon,
     icons.requestIcon,
+    icons.paymentIcon,
   ];
   for (const icon of [...when, ...how, icons.programIcon, icons.unknownIcon]) readRowIcon(icon);
 }

@@ -6,6 +6,7 @@ import {
   person,
   sentPage,
   star,
+  wallet,
   writtenBubble,
   writtenPage,
 } from '@/ui-kit/icons/shapes';
@@ -28,6 +29,7 @@ export const categoryIcon = fact('M13 2.75L4.75 13.5h6.5L10.5 21.25 19.25 10h-6.
 export const UserSVGIcon = fact(person);
 /** Something that still has to be sent. */
 export const requestIcon = fact(sentPage);
+export const paymentIcon = fact(wallet);
 
 export const chatIconSVG = outline(writtenBubble);
 export const starIcon = outline(star);

@@ -11,6 +11,7 @@ export const cardTexts = defineStrings({
     addToCalendar2: 'Add to calendar',
     inPerson: 'In person',
     insurerNotAsked: 'Insurer not asked yet',
+    notPaidYet: 'Not paid yet',
   },
   ar: {
     preAuthPending: 'بانتظار الموافقة',
@@ -21,5 +22,6 @@ export const cardTexts = defineStrings({
     addToCalendar2: 'أضف إلى التقويم',
     inPerson: 'حضورية',
     insurerNotAsked: 'لم يُرسل طلب التأمين بعد',
+    notPaidYet: 'لم تُدفع بعد',
   },
 });

@@ -7,9 +7,6 @@ const APPOINTMENT = '62dc09e388149fc89e76872b';
 
 const service = signedInService();
 
-// Missing in this environment.
-Element.prototype.scroll = () => {};
-
 test('a text that the patient writes stands in the chat, and leaves sealed', async () => {
   await openScreen('chat-screen', { appointmentId: APPOINTMENT });
   const field = await screen.findByLabelText('Write a message');

@@ -1,4 +1,4 @@
-import { type ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { useNow } from '@/foundation/clock';
@@ -31,12 +31,17 @@ import { useOwnInSight } from './use-own-in-sight';
 
 /** A comment with the replies to it. */
 export function CommentItem({ item }: { item: CommunityComment }) {
-  const { target, setTarget, onReportComment } = useCommunityPostDetailsContext();
+  const { target, setTarget, onReportComment, justSent, onOwnDrawn } = useCommunityPostDetailsContext();
   const { reported, blocked } = useCommunitySelector();
   const { data: member } = useCommunityUser();
   const { mutateAsync: love } = useLove_UnLoveComment(item.post, item._id);
   const answer = useMemberStep(() => setTarget(item));
   const isOwn = Boolean(member?._id) && item.communityUser._id === member?._id;
+  const isNew = isOwn && !justSent?.commentId && item.text === justSent?.text;
+  const show = useEffectEvent(() => onOwnDrawn(item));
+  useEffect(() => {
+    if (isNew) show();
+  }, [isNew]);
   return (
     <Written
       item={item}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { patientId } from '@/foundation/here';
 import { across, corner, down } from '@/foundation/look';
@@ -23,6 +23,7 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { noCommentsIcon, repliesNoteIcon } from '@/ui-kit/icons/community';
 import { moreDots } from '@/ui-kit/icons/marks';
+import { type ListHandle } from '@/ui-kit/lists/list-types';
 import { PagedList, type Pages } from '@/ui-kit/lists/PagedList';
 import { AboveKeyboard } from '@/ui-kit/screen/AboveKeyboard';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
@@ -111,6 +112,7 @@ function LoadedPost({ post, sort, focusInput, reload }: LoadedPostProps) {
   const [target, setTarget] = useState<CommunityComment>();
   const [justSent, setJustSent] = useState<JustSent>();
   useOwnInSight(comments, justSent?.commentId ? undefined : justSent);
+  const rows = useRef<ListHandle>(null);
   const menu = useSheet<CommunityPost>();
   const commentMenu = useSheet<CommunityComment>();
   const problem = useSheet<string>();
@@ -144,6 +146,9 @@ function LoadedPost({ post, sort, focusInput, reload }: LoadedPostProps) {
         setTarget,
         justSent,
         setJustSent,
+        onOwnDrawn: ({ _id }) => {
+          if (comments.data?.at(-1)?._id === _id) rows.current?.scrollToEnd();
+        },
         onReportComment: commentMenu.open,
         showHalvioPlusModal: card.showHalvioPlusModal,
         displayNoInternetModal,
@@ -166,6 +171,7 @@ function LoadedPost({ post, sort, focusInput, reload }: LoadedPostProps) {
         />
         <AboveKeyboard>
           <PagedList
+            ref={rows}
             style={styles.list}
             contentContainerStyle={pageWidth}
             pages={hasComments ? extendResult(comments, { refresh }) : none}

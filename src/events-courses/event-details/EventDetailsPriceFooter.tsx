@@ -25,6 +25,11 @@ export function EventDetailsPriceFooter() {
   return (
     <FooterBar>
       <View style={styles.facts}>
+        {event.cost > 0 && !isWithPlus ? (
+          <AppText look="note" variant="Black02">
+            {strings.priceBeforeVat}
+          </AppText>
+        ) : null}
         <OfferPrice
           isWithPlus={isWithPlus}
           price={event.cost}

@@ -26,6 +26,7 @@ import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { clipped } from '@/ui-kit/view/clipped';
 import { ArticleCard } from '../article/ArticleCard';
 import { GoldenWarranty } from '../experts/GoldenWarranty';
+import { SheetPart } from '@/ui-kit/states/SheetPart';
 import { VelmorCard } from '../reassurance/VelmorCard';
 import { BANNER_ROOM, CARD_HEIGHT, useBannerSizes } from './banner-sizes';
 import { BannerCarousel } from './BannerCarousel';
@@ -166,7 +167,11 @@ function BannerGuideList({ data, isLoading, translateY }: BannerGuideListProps) 
       />
       {isFirstLogin ? <FirstStop /> : null}
       {/* The article isn't fetched before it is wanted. */}
-      {article.visible ? <ArticleBottomSheet state={article} /> : null}
+      {article.visible ? (
+        <SheetPart state={article}>
+          <ArticleBottomSheet state={article} />
+        </SheetPart>
+      ) : null}
     </View>
   );
 }

@@ -16,7 +16,7 @@ import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
-import { OptionalPart } from './OptionalPart';
+import { OptionalPart } from '@/ui-kit/states/OptionalPart';
 import { type HomeSectionIndex } from './sections';
 import { useEmployeeLink, useLinkTargets } from './links';
 

@@ -10,7 +10,7 @@ import { NoInternetModal } from '@/ui-kit/sheets/NoInternetModal';
 import { NoInternet } from '@/ui-kit/states/NoInternet';
 import { HomeHeaderV2 } from '../header/HomeHeaderV2';
 import { HomePage } from './HomePage';
-import { OptionalPart } from './OptionalPart';
+import { OptionalPart } from '@/ui-kit/states/OptionalPart';
 import { type HomeSectionIndex, homeSections } from './sections';
 import { SectionsComponent } from './SectionsComponent';
 import { SectionsWrapper } from './SectionsWrapper';

@@ -26,7 +26,7 @@ import {
   ProgramsHorizontalList,
   TestsSection,
 } from './later-rows';
-import { OptionalPart } from './OptionalPart';
+import { OptionalPart } from '@/ui-kit/states/OptionalPart';
 import { SectionsWrapper } from './SectionsWrapper';
 import { useHomeParams, useOpenInstant } from './links';
 import { WhenNear } from './WhenNear';

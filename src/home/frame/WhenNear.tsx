@@ -3,7 +3,7 @@ import { type LayoutChangeEvent, View } from 'react-native';
 import { type SharedValue, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { PlaceholderContext } from '@/foundation/lazy';
-import { OptionalPart } from './OptionalPart';
+import { OptionalPart } from '@/ui-kit/states/OptionalPart';
 import { useScrollSteps } from './use-scroll-steps';
 
 interface WhenNearProps {

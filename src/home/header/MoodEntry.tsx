@@ -20,6 +20,7 @@ import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
+import { SheetPart } from '@/ui-kit/states/SheetPart';
 import { AnimatedEmojis } from './AnimatedEmojis';
 
 const MoodSettingsModal = lazySheet(async () => ({
@@ -84,7 +85,11 @@ export function MoodEntry({ translateYModal, scrolled }: MoodEntryProps) {
         </View>
       )}
       {/* It goes on after the mood has been noted. */}
-      {sheet.visible ? <MoodSettingsModal state={sheet} translateYModal={translateYModal} /> : null}
+      {sheet.visible ? (
+        <SheetPart state={sheet}>
+          <MoodSettingsModal state={sheet} translateYModal={translateYModal} />
+        </SheetPart>
+      ) : null}
     </>
   );
 }

@@ -31,7 +31,7 @@ import { FollowedLinks } from '../banners/FollowedLinks';
 import { PromotionsHOC } from '../banners/PromotionsHOC';
 import { HomePage } from '../frame/HomePage';
 import { HomeScroller } from '../frame/HomeScroller';
-import { OptionalPart } from '../frame/OptionalPart';
+import { OptionalPart } from '@/ui-kit/states/OptionalPart';
 import {
   CoursesHorizontalList,
   EventsHorizontalList,

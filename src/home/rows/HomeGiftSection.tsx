@@ -11,6 +11,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { GiftModal } from '@/wallet';
+import { SheetPart } from '@/ui-kit/states/SheetPart';
 import { SoftBackdrop } from '../reassurance/SoftBackdrop';
 import { CardPlace } from './CardPlace';
 
@@ -50,7 +51,11 @@ export function HomeGiftSection({ translateYGiftModal }: HomeGiftSectionProps) {
         <Animated.View aria-hidden style={[styles.present, !still && swinging]}>
           <SvgMarkup xml={present} width={SIDE} height={SIDE} />
         </Animated.View>
-        {gift.visible ? <GiftModal {...gift} translateYGiftModal={translateYGiftModal} /> : null}
+        {gift.visible ? (
+          <SheetPart state={gift}>
+            <GiftModal {...gift} translateYGiftModal={translateYGiftModal} />
+          </SheetPart>
+        ) : null}
       </View>
     </CardPlace>
   );

@@ -15,6 +15,7 @@ import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
+import { SheetPart } from '@/ui-kit/states/SheetPart';
 import { BookInstantModal } from '../instant/BookInstantModal';
 import { useInsuredPerson } from '../insured-person';
 import { AddInsuranceModal } from '../link/AddInsuranceModal';
@@ -80,7 +81,11 @@ export default function AddInsuranceScreen() {
           />
         </ScrollView>
       )}
-      {identity.visible ? <VerifyIdModalV2 {...identity} translateYModal={otherSheets} /> : null}
+      {identity.visible ? (
+        <SheetPart state={identity}>
+          <VerifyIdModalV2 {...identity} translateYModal={otherSheets} />
+        </SheetPart>
+      ) : null}
       <AddInsuranceModal state={linking} translateYModal={addInsurance} />
       <EligibilityModal state={checking} translateYModal={otherSheets} eligibility={eligibility} />
       <BookInstantModal state={booking} />

@@ -27,6 +27,7 @@ import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
+import { SheetPart } from '@/ui-kit/states/SheetPart';
 import { useInsuredPerson } from '../insured-person';
 import { VerifyIdModalV2 } from '../VerifyIdModalV2';
 import { useNewAnswer } from './insurer-answers';
@@ -195,7 +196,11 @@ function ComplaintForm() {
           symptoms.close();
         }}
       />
-      {identity.visible ? <VerifyIdModalV2 {...identity} /> : null}
+      {identity.visible ? (
+        <SheetPart state={identity}>
+          <VerifyIdModalV2 {...identity} />
+        </SheetPart>
+      ) : null}
       <ErrorWindow state={problem} />
     </AppScreenContainer>
   );

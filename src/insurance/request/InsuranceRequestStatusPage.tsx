@@ -5,7 +5,7 @@ import { insuranceEvents } from '@/foundation/analytics/events/insurance';
 import { useAfter } from '@/foundation/here';
 import { across, down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
-import { useLookAgain, useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
+import { useRootNavigation, useRouteParams, useWhenInFront } from '@/foundation/navigation/hooks';
 import { TabsLabel } from '@/foundation/navigation/tabs';
 import { phoneWidth } from '@/foundation/sizing';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
@@ -14,6 +14,7 @@ import { formatDate, momentOf, sessionLength } from '@/foundation/text';
 import { FadeIn } from '@/platform/motion';
 import { hideSplash } from '@/platform/splash';
 import { isJustRead } from '@/server/appointments';
+import { useAppActive } from '@/shared/conversation/use-app-active';
 import { Amount } from '@/shared/price/Amount';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
@@ -54,9 +55,11 @@ function InsuranceRequestStatusHOC() {
   const navigation = useRootNavigation();
   const sessionCard = useOngoingAppointmentHeight();
   const latest = useNewAnswer(appointmentId);
-  useLookAgain(() => {
-    if (appointmentId && !isJustRead(appointmentId)) void lookForAnswer(appointmentId);
-  });
+  const isActive = useAppActive();
+  // Also when it opens: the list that leads here may be older than the request.
+  useWhenInFront(() => {
+    if (isActive && appointmentId && !isJustRead(appointmentId)) void lookForAnswer(appointmentId);
+  }, [isActive]);
   // A push may bring news of its own to a screen that is open.
   const isDecided = [INSURANCE_REJECTED, INSURANCE_ACCEPTED].includes(statusOf(params));
   const answer = latest && !isDecided ? latest : params;

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KSA_CODE, usePatient } from '@/foundation/here';
 import { lazySheet } from '@/foundation/lazy';
@@ -7,6 +6,8 @@ import { strings } from '@/foundation/strings';
 import { verifyIdApi } from '@/sign-in';
 import { useOwnIdentity } from '@/shared/own-identity';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { SheetPart } from '@/ui-kit/states/SheetPart';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 
@@ -19,7 +20,7 @@ const VerifyIdModal = lazySheet(async () => {
 export function VatExemptionZiridu() {
   const patient = usePatient();
   const identity = useOwnIdentity();
-  const [isOpen, setIsOpen] = useState(false);
+  const check = useSheet();
   const isOffered =
     patient?.countryCode === KSA_CODE && !patient.nationalIdVerified && identity && !identity.nationalId;
   if (!isOffered) return null;
@@ -32,9 +33,17 @@ export function VatExemptionZiridu() {
           </AppText>
           <AppText look="note">{strings.saudiVatMessage}</AppText>
         </View>
-        <ActionButton btnText={strings.verify2} onPress={() => setIsOpen(true)} btnStyle={styles.button} />
+        <ActionButton btnText={strings.verify2} onPress={() => check.open()} btnStyle={styles.button} />
       </Row>
-      <VerifyIdModal show={isOpen} setShow={setIsOpen} verifyIdNumber={verifyIdApi} />
+      {check.visible ? (
+        <SheetPart state={check}>
+          <VerifyIdModal
+            show={check.show}
+            setShow={(show) => (show ? check.open() : check.close())}
+            verifyIdNumber={verifyIdApi}
+          />
+        </SheetPart>
+      ) : null}
     </>
   );
 }

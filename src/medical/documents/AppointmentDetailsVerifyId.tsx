@@ -5,6 +5,7 @@ import { PrescriptionDetailsModal } from '@/medical/pharmacy';
 import { type DispensingOrder } from '@/server/medical';
 import { type SheetState, useOpenedSheet } from '@/ui-kit/sheets/sheet-state';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { SheetPart } from '@/ui-kit/states/SheetPart';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 
 /**
@@ -45,13 +46,14 @@ export function AppointmentDetailsVerifyId({ state, ...rest }: AppointmentDetail
   return (
     <>
       {id ? (
-        <DocumentsSheet
-          key={id}
-          {...rest}
-          state={opened}
-          document={opened.value!}
-          onOrderFound={pharmacyOrder.open}
-        />
+        <SheetPart key={id} state={opened}>
+          <DocumentsSheet
+            {...rest}
+            state={opened}
+            document={opened.value!}
+            onOrderFound={pharmacyOrder.open}
+          />
+        </SheetPart>
       ) : null}
       <PrescriptionDetailsModal state={pharmacyOrder} notice={strings.prescriptionAtPharmacy} />
     </>

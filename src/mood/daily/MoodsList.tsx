@@ -14,6 +14,7 @@ import { useGuestStep } from '@/shared/guest-step';
 import { useQueuedSheet } from '@/shared/window-queue/window-queue';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
+import { SheetPart } from '@/ui-kit/states/SheetPart';
 import { useWeekOfMoods } from '../home/use-week-of-moods';
 import { Faces, LoadingFaces } from './MoodFace';
 import { MyMoodComponent } from './MyMoodComponent';
@@ -54,7 +55,9 @@ export function MoodsList({ translateYMoodSettingsModal }: MoodsListProps) {
       )}
       {[chosen, prompted].map((state, at) =>
         state.visible ? (
-          <MoodSettingsModal key={at} state={state} translateYModal={translateYMoodSettingsModal} />
+          <SheetPart key={at} state={state}>
+            <MoodSettingsModal state={state} translateYModal={translateYMoodSettingsModal} />
+          </SheetPart>
         ) : null,
       )}
     </View>

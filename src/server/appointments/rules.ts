@@ -44,6 +44,10 @@ export const lacksRequest = (appointment: AppointmentRecord) =>
   appointment.type !== 'instant' &&
   !appointment.insurancePreAuthRequestStatus;
 
+/** Whether the consultant only holds its time until the patient has paid. */
+export const lacksPayment = ({ heldByConsultant, appointment_status, status }: AppointmentRecord) =>
+  heldByConsultant === true && appointment_status === 'un-paid' && (status ?? 'pending') === 'pending';
+
 /** The insurer hasn't approved it, or has refused. */
 export const lacksApproval = (appointment: AppointmentRecord) =>
   isPreAuthorisation(appointment) &&

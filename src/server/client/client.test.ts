@@ -1,8 +1,17 @@
+import { onlineManager } from '@tanstack/react-query';
 import { AxiosError } from 'axios';
 import { serverNow } from '@/foundation/server-time';
 import { store } from '@/foundation/store';
+import { strings } from '@/foundation/strings';
 import { setNoLoginUser } from '@/foundation/store/slices/utils';
-import { errorText, mapAxiosError, NetworkError, NotConfirmedError, TimeOutError } from '@/server/failures';
+import {
+  errorText,
+  mapAxiosError,
+  NetworkError,
+  NotConfirmedError,
+  TimeOutError,
+  writeErrorText,
+} from '@/server/failures';
 import { queryClient } from '@/server/query/query-client';
 import { signedInService } from '@/server/testing';
 import { http, path } from '.';
@@ -113,6 +122,23 @@ test('each reply corrects a wrong clock, unless it may come from a cache', async
   expect(await answer({ date: inHours(-5), 'cache-control': 'private, max-age=600' })).toBeCloseTo(3);
   expect(await answer({})).toBeCloseTo(3);
   expect(await answer({ date: inHours(0) })).toBeCloseTo(0);
+});
+
+test.each([
+  ['fails at once', 0, strings.makeSureYourConnected],
+  ['takes a while to fail', 2000, strings.notConfirmed],
+])('a change without a connection that %s', async (_how, wait, sentence) => {
+  onlineManager.setOnline(false);
+  const now = Date.now();
+  http.defaults.adapter = async (config) => {
+    jest.spyOn(Date, 'now').mockReturnValue(now + wait);
+    throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
+  };
+  const failure: unknown = await http.post('api/lost').catch((reason: unknown) => reason);
+  http.defaults.adapter = adapter;
+  jest.restoreAllMocks();
+  onlineManager.setOnline(true);
+  expect(writeErrorText(failure)).toBe(sentence);
 });
 
 test('a connection that breaks early doesn’t count as a time-out', async () => {

@@ -1,12 +1,12 @@
 import axios, { type AxiosResponse, isAxiosError } from 'axios';
 import { noteServerTime } from '@/foundation/server-time';
-import { limitTime, noteTimeOut, sentAt } from './time-limits';
+import { limitTime, noteCause, sentAt } from './time-limits';
 
 /** The one HTTP client. Its defaults (address, token, language, versions) are set by `configureAxios`. */
 export const http = axios.create();
 
 http.interceptors.request.use(limitTime);
-http.interceptors.response.use(undefined, noteTimeOut);
+http.interceptors.response.use(undefined, noteCause);
 http.interceptors.response.use(readClock, readClockOfFailure);
 
 /** A reply from a cache has the date at which it was made, which says nothing about the clock now. */

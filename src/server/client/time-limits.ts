@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { AxiosError, type AxiosRequestConfig, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
 
 /** Milliseconds for a read. */
@@ -25,23 +26,36 @@ function limitOf(request: AxiosRequestConfig) {
   return isReading(request) ? READING : DOING;
 }
 
+/** Milliseconds in which a request fails if there is no connection. After that it may have been sent. */
+const AT_ONCE = 2000;
+const NEVER_SENT = 'ERR_NEVER_SENT';
+
 export const sentAt = new WeakMap<object, number>();
+const madeOffline = new WeakSet<object>();
 
 /** Sets the time limit of a request, unless it has its own. */
 export function limitTime(request: InternalAxiosRequestConfig) {
   request.timeout ||= limitOf(request);
   sentAt.set(request, Date.now());
+  if (!onlineManager.isOnline()) madeOffline.add(request);
   return request;
 }
 
-/** Android reports a request that ran out of time like any broken connection, so the clock decides. */
-export function noteTimeOut(failure: unknown): never {
+/**
+ * Notes why there is no reply. Android reports a request that ran out of time like any broken connection, so
+ * the clock decides.
+ */
+export function noteCause(failure: unknown): never {
   if (isAxiosError(failure) && !failure.response && failure.config) {
-    const { timeout = 0 } = failure.config;
-    const sent = sentAt.get(failure.config);
-    if (sent && timeout && Date.now() - sent >= timeout) failure.code = AxiosError.ETIMEDOUT;
+    const { config } = failure;
+    const waited = Date.now() - (sentAt.get(config) ?? Date.now());
+    if (config.timeout && waited >= config.timeout) failure.code = AxiosError.ETIMEDOUT;
+    else if (madeOffline.has(config) && waited < AT_ONCE) failure.code = NEVER_SENT;
   }
   throw failure;
 }
 
 export const isTimeOut = (failure: unknown) => isAxiosError(failure) && failure.code === AxiosError.ETIMEDOUT;
+
+/** Whether a request can't have left the device, because it had no connection. */
+export const isNeverSent = (failure: unknown) => isAxiosError(failure) && failure.code === NEVER_SENT;

@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
 import { strings } from '@/foundation/strings';
+import { isReading } from '@/server/client/time-limits';
 import { InternalServerError, RequestError } from './errors';
 import { mapAxiosError, gotNoReply } from './map-axios-error';
 import { replyOf } from './reply-of';
@@ -34,5 +35,8 @@ export function isUncertain(failure: unknown): boolean {
 }
 
 /** The sentence after a failed change. It may have worked, and "something went wrong" invites a repeat. */
-export const writeErrorText = (failure: unknown): string =>
-  isUncertain(failure) ? strings.notConfirmed : errorText(failure);
+export function writeErrorText(failure: unknown): string {
+  // Some changes begin with a read. If only that has failed, nothing was changed.
+  const isRead = isAxiosError(failure) && failure.config && isReading(failure.config);
+  return isUncertain(failure) && !isRead ? strings.notConfirmed : errorText(failure);
+}

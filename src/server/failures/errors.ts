@@ -18,6 +18,15 @@ export class NetworkError extends RequestError {}
 /** A read whose time ran out. The patient is told of a bad connection, but it isn't tried again. */
 export class TimeOutError extends NetworkError {}
 
+/** A write that was made without a connection. Nothing of it has left the device. */
+export class OfflineError extends NetworkError {
+  readonly isUncertain = false;
+
+  constructor() {
+    super(strings.makeSureYourConnected);
+  }
+}
+
 /** A write whose time ran out. The server may have done it, so it is neither called failed nor repeated. */
 export class NotConfirmedError extends RequestError {
   readonly isUncertain = true;

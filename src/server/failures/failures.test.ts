@@ -9,7 +9,10 @@ import {
   isGone,
   mapAxiosError,
   NetworkError,
+  NotConfirmedError,
+  NotDoneError,
   NotFoundError,
+  settled,
   UnAuthenticatedError,
 } from '.';
 
@@ -48,6 +51,16 @@ test('the log gets the words of a broken server, and the patient doesn’t', () 
   expect(error).toBeInstanceOf(InternalServerError);
   expect(error.message).toBe('{"stack":"at line 3"}');
   expect(errorText(error)).toBe(general);
+});
+
+test.each([
+  ['whose reply got lost', new NetworkError(), NotDoneError],
+  // The server may still be working on it.
+  ['whose time ran out', new NotConfirmedError(), NotConfirmedError],
+  ['that was refused', new BadRequestError(), BadRequestError],
+])('a change %s, and that the server doesn’t know of', async (_which, failure, kind) => {
+  const change = settled(Promise.reject(failure), { find: async () => undefined, mayHideYes: () => true });
+  await expect(change).rejects.toBeInstanceOf(kind);
 });
 
 test('a status without an error class of its own passes unchanged', () => {

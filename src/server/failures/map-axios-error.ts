@@ -1,5 +1,5 @@
 import { type AxiosError, type AxiosResponse, isAxiosError } from 'axios';
-import { isReading, isTimeOut } from '@/server/client/time-limits';
+import { isNeverSent, isReading, isTimeOut } from '@/server/client/time-limits';
 import {
   BadRequestError,
   ConflictError,
@@ -8,6 +8,7 @@ import {
   NetworkError,
   NotConfirmedError,
   NotFoundError,
+  OfflineError,
   RequestError,
   TimeOutError,
   UnAuthenticatedError,
@@ -15,8 +16,9 @@ import {
 import { refusalText, serverMessage } from './server-message';
 
 function withoutReply(failure: unknown): Error {
-  if (!isTimeOut(failure)) return new NetworkError();
-  return isReading((failure as AxiosError).config) ? new TimeOutError() : new NotConfirmedError();
+  const isRead = isReading((failure as AxiosError | undefined)?.config);
+  if (isTimeOut(failure)) return isRead ? new TimeOutError() : new NotConfirmedError();
+  return isNeverSent(failure) && !isRead ? new OfflineError() : new NetworkError();
 }
 
 /** Turns a failure of the HTTP client into one of the app's errors. Statuses without a class pass. */

@@ -1,5 +1,6 @@
 import { errorText, isUncertain } from './error-text';
 import { NotConfirmedError, NotDoneError } from './errors';
+import { mapAxiosError } from './map-axios-error';
 
 interface Look<Reply> {
   /** Reads what the reply would have said. Gives nothing if the change wasn't made. */
@@ -25,6 +26,8 @@ export async function settled<Reply>(
       throw isLost ? new NotConfirmedError() : failure;
     });
     if (found !== undefined) return found;
-    throw isLost ? new NotDoneError(errorText(failure), failure) : failure;
+    // After a time-out the server may still be working on it.
+    const isOver = !(mapAxiosError(failure) instanceof NotConfirmedError);
+    throw isLost && isOver ? new NotDoneError(errorText(failure), failure) : failure;
   }
 }

@@ -1,7 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { within } from '@/foundation/here';
 import { RealtimeError } from '@/platform/realtime';
-import { NetworkError, NotConfirmedError } from '@/server/failures';
+import { NotConfirmedError, OfflineError } from '@/server/failures';
 import { signInToFirebase } from './sign-in';
 
 /** Milliseconds. Without a connection the database would hold a write back for ever. */
@@ -14,7 +14,7 @@ const isRefused = (failure: unknown) =>
 
 /** Writes into the realtime database once it knows the patient. After a refusal it signs in again, once. */
 export async function writeAsPatient(patientId: string, write: () => Promise<void>): Promise<void> {
-  if (!onlineManager.isOnline()) throw new NetworkError();
+  if (!onlineManager.isOnline()) throw new OfflineError();
   await signInToFirebase(patientId);
   try {
     await inTime(write());

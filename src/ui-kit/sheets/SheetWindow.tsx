@@ -48,5 +48,6 @@ export function SheetWindow({ onRequestClose, name, children }: SheetWindowProps
 const styles = StyleSheet.create({
   // Only the browser's own styles know a fixed position and hiding.
   window: { ...StyleSheet.absoluteFill, position: 'fixed' as 'absolute', zIndex: 9999 },
-  hidden: { visibility: 'hidden' } as object,
+  // Parts that were faded in make themselves visible again, so the whole window also goes behind the app.
+  hidden: { visibility: 'hidden', contentVisibility: 'hidden', zIndex: -1 } as object,
 });

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import { store } from '@/foundation/store';
 import { renderIn } from '@/ui-kit/testing';
-import { OptionalPart } from './OptionalPart';
+import { OptionalPart } from '@/ui-kit/states/OptionalPart';
 
 const setConnected = (payload: boolean) =>
   act(() => void store.dispatch({ type: 'set_internet_Connection', payload }));
