@@ -41,8 +41,10 @@ test('customer service asks for two conversations: the patient consents with a c
   await button(page, 'أرفض').click();
   await expect(page.getByText(QUESTION)).toHaveCount(0);
   const { user } = await service.session();
-  expect(await service.realtime.get(`chat-access-request/${user.id}`)).toEqual({
-    [first!]: 'accepted',
-    [second!]: 'rejected',
-  });
+  await expect
+    .poll(() => service.realtime.get(`chat-access-request/${user.id}`))
+    .toEqual({
+      [first!]: 'accepted',
+      [second!]: 'rejected',
+    });
 });

@@ -27,8 +27,8 @@ test('the first mood is noted with its reason and some words, over a reload, and
   await expect(page.getByRole('button', { name: 'سجل المزاج' })).toBeVisible();
   await expect(button(page, 'كيف تشعر اليوم؟')).toBeHidden();
 
+  const saved = async () => (await service.requests('v2.0/api/mood-records/:id')).map(({ body }) => body);
+  await expect.poll(saved).toMatchObject([{ description: 'نمت جيدًا', reason: expect.any(String) }]);
   const records = await service.requests('v2.0/api/mood-records');
   expect(records.filter(({ method }) => method === 'POST')).toHaveLength(1);
-  const [saved] = await service.requests('v2.0/api/mood-records/:id');
-  expect(saved!.body).toMatchObject({ description: 'نمت جيدًا', reason: expect.any(String) });
 });

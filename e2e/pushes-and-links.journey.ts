@@ -59,7 +59,7 @@ test('a push opens its screen once: in front, from behind and when it starts the
   await expectScreen(page, 'chat-screen');
   // After a reload the message is gone.
   expect(page.url()).toBe(service.url);
-  expect(await service.requests('api/appointments/:id')).toHaveLength(3);
+  await expect.poll(() => service.requests('api/appointments/:id')).toHaveLength(3);
 });
 
 test('a link typed into the browser opens once, and back leads through the app before it leaves it', async ({

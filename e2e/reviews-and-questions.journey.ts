@@ -17,7 +17,7 @@ test('a guest reads what others say, likes it once signed in, and asks a questio
   await like.click();
   await signInByEmail(page);
   await expect(like).toHaveAttribute('aria-pressed', 'true');
-  expect(await service.requests('api/rates/like')).toHaveLength(1);
+  await expect.poll(() => service.requests('api/rates/like')).toHaveLength(1);
   // The choice from before the sign-in still holds.
   await expect(button(page, '3 of 5 stars')).toHaveAttribute('aria-pressed', 'true');
 

@@ -67,7 +67,7 @@ test('whoever logs out is gone at once, also when the page is closed before the 
   await expect(tabs(page)).toHaveCount(0);
   await page.reload();
   await expect(button(page, 'التالي')).toBeVisible();
-  for (const trace of ['Palm', 'noura@example.com']) expect(await stored()).not.toContain(trace);
+  for (const trace of ['Palm', 'noura@example.com']) await expect.poll(stored).not.toContain(trace);
 });
 
 test('a log-out counts in every tab of the browser', async ({ openApp, signIn, context, service }) => {
