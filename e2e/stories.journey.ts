@@ -26,16 +26,23 @@ test('a highlight waits for the patient, can be given away and pulled away', asy
     expect(await drawn()).toEqual(before);
   };
 
+  const mute = button(page, 'كتم الصوت');
+  const isShown = () => mute.evaluate((it) => it.checkVisibility({ opacityProperty: true }));
   await page.mouse.move(300, 500);
-  await page.mouse.down();
-  await page.waitForTimeout(500);
+  await expect(async () => {
+    // A press on a story that is still arriving can get lost.
+    await page.mouse.up();
+    await page.mouse.down();
+    // The buttons fade once the story is held.
+    await expect.poll(isShown, { timeout: 3000 }).toBe(false);
+  }).toPass();
   await expectStillness();
   await page.mouse.up();
   const first = await picture.getAttribute('src');
   await button(page, 'القصة التالية').click();
   await expect(picture).not.toHaveAttribute('src', first!);
 
-  await button(page, 'كتم الصوت').click();
+  await mute.click();
   await button(page, 'مشاركة القصة').click();
   await expect(page.getByText('تم النسخ')).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toContain('/ar/highlights/');
