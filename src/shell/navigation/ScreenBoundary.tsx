@@ -13,6 +13,9 @@ import { LoadingComponent } from '@/shell/start/LoadingComponent';
 
 const placeholder = <LoadingComponent />;
 
+/** Milliseconds after the first one. */
+const SECOND_TRY = 3000;
+
 interface Props {
   /** Stands above the message, with the way back from the failed screen. */
   header?: ReactNode;
@@ -36,6 +39,12 @@ export class ScreenBoundary extends Component<Props, State> {
 
   tryAgain = () => this.setState({ failed: false });
 
+  /** A part that began to load without a connection can still fail after it is back, so there is a second try. */
+  onConnection = () => {
+    this.tryAgain();
+    setTimeout(() => this.state.failed && this.tryAgain(), SECOND_TRY);
+  };
+
   render() {
     if (!this.state.failed) {
       return (
@@ -47,7 +56,7 @@ export class ScreenBoundary extends Component<Props, State> {
     return (
       <>
         {this.props.header}
-        <WhenOnline onConnection={this.tryAgain} />
+        <WhenOnline onConnection={this.onConnection} />
         <View style={styles.failure}>
           <AppText accessibilityRole="header" aria-level={1} look="body" textAlign="center">
             {isOnline() ? strings.someThingWentWrong : strings.noInternet}
