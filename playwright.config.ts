@@ -7,7 +7,8 @@ export default defineConfig({
   globalSetup: './e2e/build-app.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  workers: 6,
+  // With six, eight cores are so busy that now and then a journey only passes the second time.
+  workers: 4,
   // A journey that fails runs once more, to record what happened. Recording all of them would double the time.
   retries: 1,
   failOnFlakyTests: true,

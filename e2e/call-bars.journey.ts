@@ -62,6 +62,14 @@ test('the card of the running session can be pushed aside, and leads to its chat
   await signIn();
   const page = await openApp({ lang: 'en' });
   const card = page.getByText('Your session is running');
+  // The card follows a finger only once it has come to rest.
+  await expect
+    .poll(async () => {
+      const before = await card.boundingBox();
+      await page.waitForTimeout(500);
+      return before?.y === (await card.boundingBox())?.y;
+    })
+    .toBe(true);
   const { x, y } = (await card.boundingBox())!;
   const place = async () => (await card.boundingBox())!.x;
   await page.mouse.move(x + 20, y);
