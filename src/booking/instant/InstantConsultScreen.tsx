@@ -174,12 +174,12 @@ function useInstantBooking(choices: InstantChoices, offer: Offer) {
       setIsBooking(true);
       const found = await getDurationId(duration).catch((failure: unknown) => ({ failure }));
       setIsBooking(false);
+      // The patient may have gone on to something else meanwhile.
+      if (!navigation.isFocused()) return;
       if (typeof found !== 'string') {
         const failure = found?.failure;
         return problem.open(gotNoReply(failure) ? strings.makeSureYourConnected : errorText(failure));
       }
-      // The patient may have gone on to something else meanwhile.
-      if (!navigation.isFocused()) return;
       durationId = found;
     }
     navigation.navigate('payment-screen', purchaseOf(choices, { ...offer, durationId }));

@@ -5,7 +5,7 @@ import { isSingleOnly, useConsultantProfileContext } from '@/consultant-profile'
 import { type ConsultantProfileParams } from '@/consultant-profile/routes';
 import { recordedAs, report } from '@/foundation/analytics';
 import { bookingEvents } from '@/foundation/analytics/events/booking';
-import { useAfter, useUserId } from '@/foundation/here';
+import { rememberPlace, useAfter, useUserId } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
 import { across, down, lift } from '@/foundation/look';
 import { useCustomInsets, width } from '@/foundation/sizing';
@@ -163,7 +163,9 @@ function useBookNow(footer: ProfileFooterProps) {
 
   const former = useFormerPatient(consultant);
   const beginAsFormer = useGuestStep(async () => {
+    const isStillHere = rememberPlace();
     const answer = await former.ask();
+    if (!isStillHere()) return;
     if (answer.failure) return problem.open(answer.failure);
     if (answer.isFormer) return beginning.start();
     onClose?.();
@@ -197,15 +199,18 @@ function isForFormer(consultant: ConsultantProfile, route: ConsultantProfilePara
 /** Milliseconds for which a press waits to hear whether the patient is insured. */
 const PATIENCE = 3000;
 
-/** Delays a step until everything that may change it has loaded, but not for long. */
+/** Delays a step until everything that may change it has loaded, but not for long. Who leaves meanwhile gives it up. */
 function useOnceKnown(isKnown: boolean, step: () => void) {
-  const [isWaiting, setIsWaiting] = useState(false);
+  const [waiting, setWaiting] = useState<{ isStillHere: () => boolean }>();
   const delay = isKnown ? 0 : PATIENCE;
-  useAfter(isWaiting ? delay : undefined, () => {
-    setIsWaiting(false);
-    step();
+  useAfter(waiting ? delay : undefined, () => {
+    setWaiting(undefined);
+    if (waiting?.isStillHere()) step();
   });
-  return { isWaiting, start: () => (isKnown ? step() : setIsWaiting(true)) };
+  return {
+    isWaiting: Boolean(waiting),
+    start: () => (isKnown ? step() : setWaiting({ isStillHere: rememberPlace() })),
+  };
 }
 
 /** Some consultants take only patients whom they know already. */

@@ -1,6 +1,13 @@
 import { type ConsultantProfileParams } from '@/consultant-profile/routes';
 import { type SessionDuration, type SessionPackage } from '@/server/consultants';
-import { type BookingKind, bookingKind, firstDuration, firstPackage, offeredPackages } from './choices';
+import {
+  type BookingKind,
+  bookingKind,
+  firstDuration,
+  firstPackage,
+  isHalfPriceOffered,
+  offeredPackages,
+} from './choices';
 
 const durations = [30, 45, 60].map((duration) => ({ id: `${duration}m`, duration }) as SessionDuration);
 const packages = [1, 2, 4].map(
@@ -61,6 +68,13 @@ test.each<[string, Case, BookingKind, string | undefined, string | undefined]>([
   ],
   ['an organisation', { route: { organizationId: 'o' }, plus, canHavePackages: true }, 'usual', '45m', '1'],
   [
+    'an organisation beside the half-price offer',
+    { route: { organizationId: 'o' }, isHalfPrice: true },
+    'usual',
+    '45m',
+    '1',
+  ],
+  [
     'a length chosen before',
     { route: { isFromFlowB: true, selectedDurationId: '30m' } },
     'usual',
@@ -102,10 +116,13 @@ test.each<[string, Case, BookingKind, string | undefined, string | undefined]>([
 
   const known = { kind, route, halvioPlusUsedSessions: state.halvioPlusUsedSessions };
   const { appointmentsCount: recommended } = route;
-  const offered =
-    kind === 'usual'
-      ? offeredPackages(packages, { isHalfPrice, canHavePackages, recommended, isArabic: false })
-      : packages;
+  const offer = {
+    isHalfPrice: isHalfPriceOffered(state, route),
+    canHavePackages,
+    recommended,
+    isArabic: false,
+  };
+  const offered = kind === 'usual' ? offeredPackages(packages, offer) : packages;
   const first = firstPackage(offered, known, canHavePackages);
   expect(firstDuration(durations, known)?.id).toBe(expectedDuration);
   expect(first?.discount === 50 ? 'half' : first?.id).toBe(expectedPackage);

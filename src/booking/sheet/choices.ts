@@ -21,13 +21,19 @@ export type BookingKind = 'usual' | 'program' | 'transfer' | 'plan' | 'insured' 
 
 type Host = ReturnType<typeof useConsultantProfileContext>;
 
+/** Whether two sessions are sold for the price of one. Who can book only one mustn't get, and pay for, a second. */
+export const isHalfPriceOffered = (
+  { canOffer50PercentDiscount }: Pick<Host, 'canOffer50PercentDiscount'>,
+  route: ConsultantProfileParams,
+) =>
+  !isSingleOnly(route) && !route.isFromFlowB && Boolean(route.isOffer50Discount || canOffer50PercentDiscount);
+
 /** What a consultant has recommended comes before a free session, as long as it is sold and the patient wants several. */
-function hasRecommended(
-  { packages, selectedPackage, canHavePackageAppointments, canOffer50PercentDiscount }: BookingState,
-  { appointmentsCount = 1, isOffer50Discount }: ConsultantProfileParams,
-) {
+function hasRecommended(state: BookingState, route: ConsultantProfileParams) {
+  const { packages, selectedPackage, canHavePackageAppointments } = state;
+  const { appointmentsCount = 1 } = route;
   const offered = offeredPackages(packages.data ?? [], {
-    isHalfPrice: Boolean(isOffer50Discount || canOffer50PercentDiscount),
+    isHalfPrice: isHalfPriceOffered(state, route),
     canHavePackages: Boolean(canHavePackageAppointments),
     recommended: appointmentsCount,
     isArabic: false,
@@ -134,7 +140,7 @@ export function useChoices(kind: BookingKind, route: ConsultantProfileParams) {
   const all = useGetDurations(!isUsual);
   const lengths = isUsual ? own : all;
   const canHavePackages = Boolean(host.canHavePackageAppointments);
-  const isHalfPrice = Boolean(route.isOffer50Discount || host.canOffer50PercentDiscount);
+  const isHalfPrice = isHalfPriceOffered(host, route);
   const packages = isUsual
     ? offeredPackages(known.data ?? [], {
         isHalfPrice,

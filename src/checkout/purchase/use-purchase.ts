@@ -1,9 +1,14 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { BookingSuccess, type BookingSuccessParams } from '@/booking/routes';
 import { report } from '@/foundation/analytics';
 import { checkoutEvents } from '@/foundation/analytics/events/checkout';
 import { notePatient, patientId } from '@/foundation/here';
-import { useHoldBack, useReplaceThis, useRootNavigation } from '@/foundation/navigation/hooks';
+import {
+  useHoldBack,
+  useReplaceThis,
+  useRootNavigation,
+  useWhenInFront,
+} from '@/foundation/navigation/hooks';
 import { serverNow } from '@/foundation/server-time';
 import { type FamilyMemberRecord, store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
@@ -176,14 +181,13 @@ export function usePurchase({ pressed, isTotalRight, familyMembers, heldUntil }:
   }
 
   const isHeld = useIsAhead(heldUntil);
-  const sayHoldEnded = useEffectEvent(() => {
+  // A patient who has opened something else meanwhile reads it on coming back: another time is chosen from here.
+  useWhenInFront(() => {
+    if (!heldUntil || isHeld) return;
     // Neither a payment nor a message that is being read is interrupted: the next press says it then.
     if (payment.isBusy || payment.paymentLink || payment.error) return;
     payment.fail(new TimeGoneError(strings.holdEnded));
-  });
-  useEffect(() => {
-    if (heldUntil && !isHeld) sayHoldEnded();
-  }, [heldUntil, isHeld]);
+  }, [isHeld]);
 
   return {
     book,

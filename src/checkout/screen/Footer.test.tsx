@@ -12,6 +12,7 @@ const stop = jest.fn();
 beforeEach(() => jest.clearAllMocks());
 
 const session = {
+  purchase: { consultant: { id: 'c', costValue: 250 } },
   cost: 250,
   total: 250,
   paymentMethod: 'wallet',
@@ -37,10 +38,12 @@ const plan = (freeAppointmentsCount: number) => ({
   total: 0,
   halvioPlusData: { freeAppointmentsCount, subscriptionId: { plan: { sessions: 4 } } },
 });
+const byPlus = { purchase: { consultant: { id: 'c', costValue: 0, costWithoutPlus: 250 } } };
 
 test.each([
-  ['a free session of the plan', plan(1), 'Use one session', 'halvioWallet'],
-  ['nothing to pay', plan(4), 'Complete booking', 'halvioWallet'],
+  ['a free session of the plan', { ...plan(1), ...byPlus }, 'Use one session', 'halvioWallet'],
+  ['no free session left', { ...plan(4), ...byPlus }, 'Complete booking', 'halvioWallet'],
+  ['a member’s session that only moves', plan(1), 'Complete booking', 'halvioWallet'],
   ['a wallet that holds enough', { wallet: { data: 300 } }, 'Pay250', 'halvioWallet'],
   ['a wallet that pays a part', { wallet: { data: 200 } }, 'Pay with Apple’s service', 'wallet'],
   ['a card', { paymentMethod: 'card', isWalletToggleEnabled: false }, 'Pay250', 'card'],

@@ -13,6 +13,7 @@ import { useGetFamilyMemberById } from '@/server/family';
 import { applePayIconV2 } from '@/shared/payment-marks/icons';
 import { PaymentNews } from '@/shared/payment/PaymentNews';
 import { Amount } from '@/shared/price/Amount';
+import { recognise } from '@/shared/purchase';
 import { opensTerms } from '@/shared/terms-link';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { type SheetState } from '@/ui-kit/sheets/Sheet';
@@ -80,8 +81,8 @@ export function Footer({ setUder18AgeModalShow, setGeneralApprovalConfirmModalSh
 
 /** `onStop` is called in place of paying. */
 function PayButton({ onStop }: { onStop?: () => void }) {
-  const { cost, total, paymentMethod, isWalletToggleEnabled, wallet, loading, book, halvioPlusData } =
-    usePaymentContext();
+  const { purchase, cost, total, isInsured, halvioPlusData, ...payment } = usePaymentContext();
+  const { paymentMethod, isWalletToggleEnabled, wallet, loading, book } = payment;
   // Without a price the press says so; it is no free purchase.
   const isFree = cost !== undefined && !total;
   const isCovered = cost !== undefined && isWalletToggleEnabled && (wallet.data ?? 0) >= total;
@@ -89,6 +90,10 @@ function PayButton({ onStop }: { onStop?: () => void }) {
   const isApplePay = paymentMethod === 'wallet' && !isFromWallet;
   const sessions = halvioPlusData?.subscriptionId?.plan?.sessions ?? 0;
   const hasSession = sessions > (halvioPlusData?.freeAppointmentsCount ?? 0);
+  const bought = recognise(purchase);
+  // What was paid before, or is paid by a code, takes none of the member's free sessions.
+  const isByPlus = bought.kind === 'scheduled' && bought.consultant.costWithoutPlus !== undefined;
+  const usesSession = isByPlus && !isInsured && hasSession;
 
   const _handleClick = () => {
     if (loading) return;
@@ -100,7 +105,7 @@ function PayButton({ onStop }: { onStop?: () => void }) {
   const contents = () => {
     if (loading) return <ActivityIndicator color="white" />;
     if (isApplePay) return <AppIcon icon={applePayIconV2} size={56} />;
-    const label = isFree ? (hasSession ? strings.useOneSession : strings.completeBooking) : strings.pay2;
+    const label = isFree ? (usesSession ? strings.useOneSession : strings.completeBooking) : strings.pay2;
     return (
       <Row alignItems="center" style={styles.label}>
         <AppText look="body" strong variant="WhiteBase">

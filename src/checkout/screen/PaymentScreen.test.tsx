@@ -45,12 +45,21 @@ test('a page that is closed before the bank’s word comes leads on, not back', 
   expect(inFront()?.name).toBe('booking-success-screen');
 });
 
-test('a time that is taken leads to the other times', async () => {
-  await open();
-  await service.fail({ path: 'api/appointments-v3', status: 409, body: { message: 'Taken' } });
+test.each([
+  ['leads to the other times', {}, { goToSchedulePageAndRefetch: true }],
+  [
+    'of an insured follow-up leads back to the sessions as they are',
+    { isInsuranceAppointment: true, appointmentId: 'a', price: 40 },
+    undefined,
+  ],
+])('a time that is taken %s', async (_where, more, params) => {
+  await openScreen('payment-screen', { ...(await aSession()), ...more } as unknown as PaymentScreenParams);
+  const body = { message: 'Taken' };
+  await service.fail({ path: 'api/appointments-v3', status: 409, body });
+  await service.fail({ path: 'api/appointments-v3/insurance/follow-up/pay', status: 409, body });
   await pay();
   await screen.findByText('Taken');
   fireEvent.click(screen.getByRole('button', { name: 'Choose another time' }));
   await waitFor(() => expect(inFront()).toMatchObject({ name: 'home-bottom-tabs' }));
-  expect(inFront()?.params).toMatchObject({ goToSchedulePageAndRefetch: true });
+  expect(inFront()?.params).toEqual(params);
 });

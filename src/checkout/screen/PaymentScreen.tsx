@@ -309,7 +309,8 @@ function useWayBack() {
       }
       const { routes } = navigation.getState();
       const below = routes[routes.findIndex((route) => route.key === key) - 1];
-      if (!below) return navigation.goBack();
+      // An insured follow-up comes from the tabs, which would go to whatever they were opened for last.
+      if (!below || purchase.isInsuranceAppointment) return navigation.goBack();
       const params = { ...below.params, goToSchedulePageAndRefetch: true } as ConsultantProfileParams;
       navigation.popTo(below.name as 'consultant-profile', params);
     },

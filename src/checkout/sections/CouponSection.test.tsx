@@ -43,13 +43,13 @@ test.each([
   let refuse!: (reason: unknown) => void;
   applyCoupon.mockReturnValue(new Promise((_done, failed) => (refuse = failed)));
   const field = draw()!;
-  fireEvent.change(field, { target: { value: 'CALM' } });
+  fireEvent.change(field, { target: { value: 'CALM٥٠' } });
   const apply = screen.getByRole('button', { name: strings.apply });
   fireEvent.click(apply);
   fireEvent.click(apply);
-  expect(applyCoupon.mock.calls).toEqual([['CALM']]);
+  expect(applyCoupon.mock.calls).toEqual([['CALM50']]);
   expect(field.readOnly).toBe(true);
   await act(async () => refuse(failure));
   await waitFor(() => expect(screen.getByText(message())).toBeTruthy());
-  expect(field.value).toBe('CALM');
+  expect(field.value).toBe('CALM50');
 });

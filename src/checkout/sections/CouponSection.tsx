@@ -12,6 +12,7 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { clearIcon } from '@/ui-kit/icons/marks';
 import { AppInput } from '@/ui-kit/inputs/AppInput';
+import { typedText } from '@/ui-kit/inputs/typed-digits';
 import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedColorView } from '@/ui-kit/view/AnimatedColorView';
 import { AnimatedScalableButton } from '@/ui-kit/view/AnimatedScalableButton';
@@ -70,7 +71,8 @@ export function CouponSection() {
   if (isHidden) return null;
 
   const type = (next: string) => {
-    if (!next || next.trim()) setText(next);
+    // Codes hold letters too, so only the digits of Arabic keyboards change.
+    if (!next || next.trim()) setText(typedText(next, 'number-pad'));
   };
   const clear = () => {
     setError('');

@@ -78,11 +78,15 @@ function usePaymentState(): PaymentState {
   const cashback = useCashBack();
   const isOnline = useAppSelector(({ network }) => network.isConnected);
   const redeemable = useRedeemableCashback({ disabled: !patient });
-  const familyMembersData = useGetFamilyMembers().data ?? NO_MEMBERS;
+  const family = useGetFamilyMembers();
+  const familyMembersData = family.data ?? NO_MEMBERS;
 
   const [isWalletToggleEnabled, setIsWalletToggleEnabled] = useState(first.isWalletUsed);
   const [isInsuranceUsageToggleEnabled, setInsuranceUsageToggleEnabled] = useState(true);
   const [chosenMember, setFamilyMember] = useState(first.familyMember);
+  // An earlier session may name somebody whom the patient has taken out of the family since.
+  const isInFamily = !chosenMember || familyMembersData.some(({ _id }) => _id === chosenMember);
+  if (!isInFamily && family.isSuccess && !family.isFetching) setFamilyMember('');
   const [showVerifyIdModal, setShowVerifyIdModal] = useState(false);
   const [referralBalance, setReferralBalance] = useState(first.referralBalance);
   const [toggleRedeemCashback, setToggleRedeemCashback] = useState(false);
@@ -100,10 +104,16 @@ function usePaymentState(): PaymentState {
     paymentMethod: chosen,
   });
 
+  const verifiedId = patient?.nationalIdVerified ? identity?.nationalId : undefined;
+  // An order of tests says itself whose number is verified, and this device may not be able to read the patient's.
+  const isTaxExempt =
+    bought.kind === 'laboratory'
+      ? Boolean(verifiedId || bought.ziriduData.customeDate.nationalIdVerified)
+      : Boolean(patient?.nationalIdVerified);
   const totalsWith = ({ usage, referral = referralBalance, cashback: given = 0 }: Balances) =>
     totalsOf(asPaidFor(recognise(purchase), usage), {
       memberPercent: usage && !usage.expired ? usage.amount : 0,
-      isTaxExempt: Boolean(patient?.nationalIdVerified),
+      isTaxExempt,
       isInsuranceUsed: isInsuranceUsageToggleEnabled,
       codeValue: promo.value,
       referralBalance: Math.min(referralBalance, referral),
@@ -149,7 +159,7 @@ function usePaymentState(): PaymentState {
           initialAppointmentTag,
           clinic,
           instantFlow: patient?.instantFlow,
-          verifiedId: patient?.nationalIdVerified ? identity?.nationalId : undefined,
+          verifiedId,
         };
   const progress = usePurchase({
     pressed,

@@ -70,6 +70,15 @@ test('another time for the same session leaves person, code, wallet and way to p
   expect(now()).toMatchObject(afresh);
 });
 
+test('nothing is booked for somebody who has been taken out of the family', async () => {
+  const again = await aSession();
+  await open({ ...again, familyMember: 'son' });
+  expect(now().familyMember).toBe('son');
+  cleanup();
+  await open({ ...again, familyMember: 'cousin' });
+  await waitFor(() => expect(now().familyMember).toBe(''));
+});
+
 test.each([
   ['from the wallet, once the free sessions are used up', 'halvioWallet', 0, { freeAppointmentsCount: 4 }],
   ['at the bank, once the membership has ended', 'card', 20, { expired: true }],

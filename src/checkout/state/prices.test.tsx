@@ -119,6 +119,7 @@ test.each<[string, Who, () => Promise<object>, Choose]>([
   ['a course of a verified citizen', 'later', aCourse, verified],
   ['a membership of a verified citizen', 'later', aPlan, verified],
   ['laboratory tests', 'later', someTests, nothing],
+  ['laboratory tests of a verified citizen whose number can’t be read', 'later', someTests, verified],
 ])(
   'the bank asks for what the screen shows, and paying it leads on: %s',
   async (_name, who, purchase, choose) => {

@@ -27,9 +27,14 @@ const Empty = () => null;
  */
 export function paymentScreen() {
   const service = signedInService();
-  // Somebody whose wallet holds enough for a session.
+  // Somebody whose wallet holds enough for a session, and who has a son.
   beforeEach(async () => {
     store.dispatch({ type: 'auth-user', payload: await service.session('later') });
+    await service.fail({
+      path: 'v2.0/api/family-members',
+      status: 200,
+      body: [{ _id: 'son', name: 'Salman' }],
+    });
   });
   afterEach(() => storage.clearAll());
 

@@ -3,6 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingConsultants } from '@/consultants';
+import { usePatient } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { height, useCustomInsets } from '@/foundation/sizing';
@@ -101,6 +102,7 @@ const asProgramItem = (record: unknown) => ({ ...programItem(readProgram(record)
 const asEventItem = (record: unknown) => ({ ...readEvent(record), isFav: true });
 
 function Consultants() {
+  const company = usePatient()?.company ?? undefined;
   const problem = useSheet();
   return (
     <>
@@ -108,7 +110,12 @@ function Consultants() {
         type={FavItemTypes.consultant}
         read={asConsultantItem}
         renderItem={({ item }: { item: ConsultantCardItem }) => (
-          <ConsultantCard item={item} setShowErrorModal={() => problem.open()} />
+          <ConsultantCard
+            item={item}
+            // Some can be booked by companies alone, which pay.
+            companyId={item.isHalvioBusinessOnly ? company : undefined}
+            setShowErrorModal={() => problem.open()}
+          />
         )}
         placeholder={<LoadingConsultants />}
       />

@@ -101,7 +101,8 @@ function GoldenWarrantyConsultantCard(props: SuggestedConsultantProps) {
       <CardFrame onPress={press} isBusy={isOpening}>
         <Person item={item} />
         <PlainView style={look.bottom}>
-          <PriceLine item={item} isIncluded={item.showFreeSession} />
+          {/* The guarantee is for a session that is paid for, also by members. */}
+          <PriceLine item={item} />
           <FreeTime item={item} />
         </PlainView>
         <MoneyBack />

@@ -24,7 +24,7 @@ export function HalvioPlusBannerInsidePayment() {
   if (!useIsPlusOffered()) return null;
   const open = () => {
     report(membershipEvents.checkoutBannerPressed);
-    navigation.push('halvioPlus', {});
+    navigation.navigate('halvioPlus', {});
   };
   return (
     <Touchable accessibilityRole="button" activeOpacity={0.7} onPress={open} style={styles.place}>
