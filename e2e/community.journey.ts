@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { button, expect, tabs, test } from './fixtures';
+import { button, expect, signInByEmail, tabs, test } from './fixtures';
 
 /** Right after the start the app doesn't know yet that the patient is a member, and lets them in once it does. */
 async function openCommunity(page: Page) {
@@ -73,4 +73,17 @@ test('a comment under a long conversation is in sight once it is sent', async ({
   await button(page, 'Send').click();
   await expect(page.locator('#screens').getByText('I feel the same.')).toBeInViewport();
   await expect(page.getByRole('textbox', { name: 'Write a comment' })).toHaveValue('');
+});
+
+test('a guest comes by a link, and the comment goes out after the sign-in', async ({ openApp, service }) => {
+  const page = await openApp({ lang: 'en', path: 'ar/halvio/community/all' });
+  for (let step = 0; step < 2; step += 1) await button(page, 'Next').click();
+  await page.getByText('Maybe later').click();
+  await button(page, '13 comments').first().click();
+  await page.getByRole('textbox', { name: 'Write a comment' }).fill('I know this well.');
+  await button(page, 'Send').click();
+  await signInByEmail(page);
+  await expect.poll(() => service.requests('v2.0/api/community-comments')).toHaveLength(1);
+  await expect(page.getByRole('textbox', { name: 'Write a comment' })).toHaveValue('');
+  await expect(page.locator('#screens').getByText('I know this well.')).toBeInViewport();
 });

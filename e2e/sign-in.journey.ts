@@ -69,10 +69,32 @@ test('a new patient comes in by number, code and profile, past every wrong turn'
   await expect(tabs(page)).toHaveCount(5);
 });
 
+test('a new patient finds what their link led to, though the page was loaded again before the code came', async ({
+  openApp,
+}) => {
+  const page = await openApp({ lang: 'en', path: 'ar/programs/63a2f550f5e025e3a50cc6c7' });
+  await passIntro(page, 'Next');
+  await button(page, 'Sign in').click();
+  await field(page, 'Mobile number').fill('555555555');
+  await button(page, 'Continue').click();
+  await expect(field(page, 'Verification code')).toBeFocused();
+  await page.reload();
+  await expect(field(page, 'Verification code')).toBeFocused();
+  await page.keyboard.type('1234');
+  await expect(field(page, 'Name')).toBeFocused();
+  await page.keyboard.type('Sara');
+  await button(page, 'Confirm').click();
+  await expect(page).toHaveTitle('What would you like to work on? · Halvio');
+  await page.goBack();
+  await expect(page).toHaveTitle('A life with meaning · Halvio');
+});
+
 test('a guest looks around, is asked to sign in, and stays where they were', async ({ openApp }) => {
   const page = await openApp({ lang: 'en' });
   await passIntro(page, 'Next');
   await page.getByText('Maybe later').click();
+  await page.getByRole('tab', { name: 'Events', exact: true }).click();
+  await expect(page.getByText('Gentle boundaries')).toBeVisible();
   await tabs(page).nth(1).click();
   const prompt = page.getByRole('dialog', { name: 'Sign in to continue' });
   await prompt.getByRole('button', { name: 'Close' }).click();
@@ -81,6 +103,8 @@ test('a guest looks around, is asked to sign in, and stays where they were', asy
   await tabs(page).nth(1).click();
   await signInByEmail(page);
   await expect(page.getByRole('dialog')).toHaveCount(0);
+  // The list that the guest was looking at is the patient's now.
+  await expect(page.getByText('You’ve joined').first()).toBeVisible();
   await tabs(page).nth(1).click();
   await expect(tabs(page).nth(1)).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('dialog')).toHaveCount(0);

@@ -30,6 +30,18 @@ export function navigate<Name extends RouteName>(
   else waiting = go;
 }
 
+/** Opens a route over what waits to be opened, such as a link from before the sign-in, and not in its place. */
+export function navigateOver(name: RouteName) {
+  const below = waiting;
+  navigate(name);
+  const go = waiting;
+  if (!below || !go) return;
+  waiting = () => {
+    below();
+    go();
+  };
+}
+
 /** Called by the container whenever it has become ready. */
 export function releaseWaitingNavigation() {
   const go = waiting;

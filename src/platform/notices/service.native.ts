@@ -70,8 +70,9 @@ export const service: NoticesService = {
     });
     Notifications.addNotificationReceivedListener((notification) => {
       if (!isPush(notification)) return;
-      const event = AppState.currentState === 'active' ? foreground : background;
-      event.tell(messageFrom(notification));
+      // Below a system dialog or the list of notices an iPhone's app is "inactive". The system shows nothing then either.
+      const isInFront = ['active', 'inactive'].includes(AppState.currentState);
+      (isInFront ? foreground : background).tell(messageFrom(notification));
     });
     readLaunch();
     Notifications.addNotificationResponseReceivedListener((response) => {

@@ -1,3 +1,4 @@
+import { isCallInFront } from '@/calls/held-call';
 import { report } from '@/foundation/analytics';
 import { consultantEvents } from '@/foundation/analytics/events/consultants';
 import { patientId, signedInPatient, within } from '@/foundation/here';
@@ -38,7 +39,8 @@ export async function openConsultantLink(id: string, screen: LinkScreen) {
   await whenInside();
   const known = consultantInCache(id);
   const consultant = known ?? (await fetchVisibly(id, screen));
-  if (!consultant) return;
+  // A call may have begun to ring since the link was followed.
+  if (!consultant || isCallInFront()) return;
   if (!mayOpen(consultant)) {
     store.dispatch(setDeepLinkingHalviConsultantNotAvailable(true));
     return;
@@ -50,7 +52,7 @@ export async function openConsultantLink(id: string, screen: LinkScreen) {
 const isInside = () => patientId() || store.getState().utils.noLoginUser;
 
 /** Waits until somebody has signed in or come in as a guest. Before that the server refuses the request. */
-function whenInside(): Promise<void> {
+export function whenInside(): Promise<void> {
   if (isInside()) return Promise.resolve();
   return new Promise((resolve) => {
     const stop = store.subscribe(() => {

@@ -15,7 +15,7 @@ import {
 import { isKey, isToken } from '@/foundation/text';
 import { chooseHalvioPlusFlow, getHalvioPlusSubscriptionApi } from '@/server/membership';
 import { openGuide } from '@/shared/matching/open-guide';
-import { type LinkScreen, openConsultantLink } from './consultant-link';
+import { type LinkScreen, openConsultantLink, whenInside } from './consultant-link';
 import { deepLink } from './deep-link';
 
 type LinkEntry = {
@@ -95,11 +95,12 @@ export const linkingConfig = (screen: LinkScreen): Record<string, LinkEntry> => 
 async function openPlusLink() {
   if (!patientId()) return;
   const isSamePatient = notePatient();
+  const mayOpen = () => isSamePatient() && !isCallInFront();
   const usage = await getHalvioPlusSubscriptionApi();
-  if (!isSamePatient()) return;
+  if (!mayOpen()) return;
   if (usage && !usage.expired) return navigate('halvio-plus-details');
   const halvioPlusFlow = await chooseHalvioPlusFlow();
-  if (isSamePatient()) navigate('halvioPlus', { halvioPlusFlow });
+  if (mayOpen()) navigate('halvioPlus', { halvioPlusFlow });
 }
 
 const decoded = (text: string) => {
@@ -117,6 +118,9 @@ export async function openDeepLink(address: string, entries: Record<string, Link
   const id = decoded(last);
   if (!entry || !(entry.hasToken ? isToken(id) : isKey(id))) return;
   // The link of a referral opens no page, so a call doesn't stop it.
-  if (isCallInFront() && entry !== entries.referralKey) return;
+  const opensPage = entry !== entries.referralKey;
+  if (isCallInFront() && opensPage) return;
   await entry.open(id);
+  // Before the sign-in its page only waits to be opened, and a reload has to find the link once more.
+  if (opensPage) await whenInside();
 }

@@ -161,6 +161,17 @@ describe('a consultant', () => {
     expect(screen.setShowErrorModal).not.toHaveBeenCalled();
   });
 
+  test('that arrives late doesn’t cover a call that rings by then', async () => {
+    await service.fail({ path: 'api/consultants', status: 200, body: [{ _id: 'c4' }], delayMs: 200 });
+    open('consultants/c4');
+    await waitFor(() => expect(screen.setLoading).toHaveBeenCalledWith(true));
+    route = { name: 'incoming-call-screen' };
+    await waitFor(() => expect(screen.setLoading).toHaveBeenCalledWith(false));
+    await settle();
+    route = { name: 'home-bottom-tabs' };
+    expect(opened).toEqual([]);
+  });
+
   test('waits while nobody has come in', async () => {
     await answer({ _id: 'c1' });
     const session = store.getState().auth.user!;

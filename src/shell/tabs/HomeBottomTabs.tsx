@@ -159,8 +159,12 @@ function BottomTabsSettings() {
 
   useEffect(() => {
     if (isDefective || deepLinkingScreen !== DEEP_LINKING_SCREENS.all_community) return;
-    navigation.navigate('home-bottom-tabs', { screen: TabsLabel.COMMUNITY });
-    dispatch(setDeepLinkingScreen(''));
+    // The link may have waited for the way in. Tabs that are just being drawn would go back to their first state.
+    const timer = setTimeout(() => {
+      navigation.navigate('home-bottom-tabs', { screen: TabsLabel.COMMUNITY });
+      dispatch(setDeepLinkingScreen(''));
+    });
+    return () => clearTimeout(timer);
   }, [deepLinkingScreen, dispatch, isDefective, navigation]);
 
   return null;

@@ -4,16 +4,26 @@ import {
   InternalServerError,
   NetworkError,
   NotConfirmedError,
+  replyOf,
   RequestError,
   UnAuthenticatedError,
 } from '@/server/failures';
 
+/** Refusals that say nothing of the code: the server was too busy, or asked too often. */
+const UNCHECKED = [408, 429];
+
 /** Whether the server has checked the code and refused it. */
-export const isWrongCode = (failure: unknown) =>
-  failure instanceof RequestError &&
-  !(failure instanceof NetworkError) &&
-  !(failure instanceof NotConfirmedError) &&
-  !(failure instanceof InternalServerError);
+export function isWrongCode(failure: unknown) {
+  // Rarer refusals have no error class of their own.
+  const status = replyOf(failure)?.status;
+  if (status) return status < 500 && !UNCHECKED.includes(status);
+  return (
+    failure instanceof RequestError &&
+    !(failure instanceof NetworkError) &&
+    !(failure instanceof NotConfirmedError) &&
+    !(failure instanceof InternalServerError)
+  );
+}
 
 /** A refusal without words of its own means a wrong code. Without a reply nothing is known of the code. */
 export function checkErrorText(failure: unknown): string {

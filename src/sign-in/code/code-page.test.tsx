@@ -63,6 +63,8 @@ test.each<[string, object, string, string]>([
   ['no reply', { status: 0 }, 'someThingWentWrong', '1234'],
   ['a broken server', { status: 500, body: {} }, 'someThingWentWrong', '1234'],
   ['a refusal without words', { status: 400, body: {} }, 'OTPCodeIsIncorrect', ''],
+  ['a refusal of a rarer kind', { status: 422, body: {} }, 'OTPCodeIsIncorrect', ''],
+  ['too many tries', { status: 429, body: {} }, 'tooManyRequests', '1234'],
 ])('%s is reported as what it is', async (_name, reply, said, left) => {
   await openCodePage();
   await service.fail({ path: 'api/verify', ...reply } as Parameters<typeof service.fail>[0]);

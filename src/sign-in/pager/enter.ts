@@ -1,6 +1,7 @@
 import { type AuthSession, store, storeNow } from '@/foundation/store';
 import { setNoLoginUser } from '@/foundation/store/slices/utils';
 import { configureAxios } from '@/server/client';
+import { queryClient } from '@/server/query';
 import { settleReturn } from '@/server/session/coming-back';
 
 /** Milliseconds. The prompt covers the screen until the step behind it has opened. */
@@ -19,5 +20,8 @@ export function enter(session: AuthSession) {
   storeNow();
   // Planned before the step, which could fail and leave the patient in guest mode.
   setTimeout(() => store.dispatch(setNoLoginUser(false)), GUEST_MODE_ENDS_AFTER);
-  store.getState().utils.noUserLoginModalOpenCallBack?.();
+  const { noLoginUser, noUserLoginModalOpenCallBack: goOn } = store.getState().utils;
+  if (goOn) goOn();
+  // The step reads everything anew. Without one, lists on the screen would go on selling what the patient has joined.
+  else if (noLoginUser) void queryClient.invalidateQueries();
 }

@@ -20,6 +20,7 @@ import { blue, box, outline } from '@/ui-kit/icons/draw';
 import { refrealCodeSVG } from '@/ui-kit/icons/money';
 import { activePersonNameSvg, personNameSvg } from '@/ui-kit/icons/people';
 import { AppInput } from '@/ui-kit/inputs/AppInput';
+import { typedText } from '@/ui-kit/inputs/typed-digits';
 import { ChannelBoxes, type ContactChannel } from './ChannelBoxes';
 import { useSignUp } from './use-sign-up';
 
@@ -125,7 +126,8 @@ export function CompleteProfileModal({ isActive, tempUser }: CompleteProfileModa
           ref={referralField}
           isActive={isActive}
           value={ReferralCode}
-          onChangeText={setReferralCode}
+          // Codes hold letters too, so only the digits of Arabic keyboards change.
+          onChangeText={(code) => setReferralCode(typedText(code, 'number-pad'))}
         />
       ) : null}
       <ChannelBoxes chosen={channels} onChange={setChannels} />

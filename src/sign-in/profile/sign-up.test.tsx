@@ -56,12 +56,14 @@ test('a refused profile signs nobody in, and the next one can be accepted', asyn
   expect(user()).toBeUndefined();
 
   await write(strings.email, 'sara@example.com');
+  await write(strings.ReferralCode, 'NOURA٢٠');
   await press(strings.confirm);
   await signedIn();
   const profile = { name: ' سارة ', email: 'sara@example.com', communicationChannel: ['WHATSAPP'] };
-  const [, sent] = await service.requests('api/profile/complete');
+  const [refused, sent] = await service.requests('api/profile/complete');
+  expect(refused!.body).toEqual({ ...profile, email: 'noura@example.com' });
   expect(sent).toMatchObject({ headers: { authorization: `Basic ${access_token}` } });
-  expect(sent!.body).toEqual(profile);
+  expect(sent!.body).toEqual({ ...profile, promocode: 'NOURA20', deviceId: expect.any(String) });
   expect(user()).toMatchObject(profile);
   cleanup();
   expect(hasStopped()).toBe(false);

@@ -1,6 +1,6 @@
 import { report, webengage } from '@/foundation/analytics';
 import { signInEvents } from '@/foundation/analytics/events/sign-in';
-import { navigate } from '@/foundation/navigation';
+import { navigateOver } from '@/foundation/navigation';
 import { type AuthSession, store } from '@/foundation/store';
 import { setIsFirstLogin } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
@@ -76,7 +76,7 @@ async function finishSignUp(tempUser: AuthSession, profile: NewProfile) {
   if (!isOnTheWay) {
     // The page may be loaded again before the screen of the goals is there.
     keepUnsaved('patient-goals', []);
-    navigate('patient-goals');
+    navigateOver('patient-goals');
   }
 
   identifyPatient(user);
