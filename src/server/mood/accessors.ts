@@ -8,10 +8,12 @@ import { storage } from '@/foundation/storage';
 import { type LanguageCode } from '@/foundation/strings';
 import { programItem } from '@/server/programs/program-texts';
 import { type ProgramRecord } from '@/server/programs/records';
+import { isUncertain, settled } from '@/server/failures';
 import {
   extendResult,
   keyOf,
   privateReply,
+  queryClient,
   usePagedQuery,
   useServerMutation,
   useServerQuery,
@@ -30,6 +32,7 @@ import {
   type DateOrder,
   deleteMoodRecord,
   editMoodRecord,
+  findMoodRecord,
   getMoodByDateApI,
   getMoodCounterSummary,
   getMoodReasonsApi,
@@ -40,6 +43,7 @@ import {
   getMoodRecordsSummary,
   getMoods,
   type Moment,
+  type NewMoodRecord,
   showRecommendationsApi,
 } from './requests';
 
@@ -101,10 +105,21 @@ export function useGetMoodCounterSummary(moodId?: string) {
   });
 }
 
+/** Records a mood once: if the reply gets lost, the next press must not record it again. */
+async function addOnce(record: NewMoodRecord) {
+  try {
+    return await settled(addMoodRecord(record), { find: () => findMoodRecord(record) });
+  } catch (failure) {
+    // The patient is asked to check, and looks at these lists.
+    if (isUncertain(failure)) void queryClient.invalidateQueries({ queryKey: moodRecordsKey() });
+    throw failure;
+  }
+}
+
 export function useAddMoodRecord() {
   const userId = useUserId();
   return useServerMutation({
-    mutationFn: addMoodRecord,
+    mutationFn: addOnce,
     onSuccess: (record) => {
       report(moodEvents.recorded, { mood: record.mood.name.en });
       storage.set('@moodModalShownDate', dayjs(serverNow()).format('DD-MM-YYYY'));

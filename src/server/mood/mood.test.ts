@@ -79,6 +79,19 @@ test('a new record stands once in each list that holds today, and goes from all 
   await waitFor(() => expect(places()).toEqual({ week: -1, all: [] }));
 });
 
+test('a mood whose reply got lost is taken up, not recorded again', async () => {
+  const { moods } = await server.getMoods();
+  const chosen = { mood: moods[1]!._id, date: Date.now(), nameObj: moods[1]!.name };
+  const { _id: id } = await server.addMoodRecord(chosen);
+  await service.fail({ path: 'v2.0/api/mood-records', method: 'POST', status: 500, body: {} });
+  const { result } = renderAccessor(server.useAddMoodRecord);
+  const record = await act(() => result.current.mutateAsync(chosen));
+  expect(record).toMatchObject({ _id: id, mood: { name: chosen.nameObj } });
+
+  const another = { ...chosen, date: chosen.date + 1 };
+  await expect(act(() => result.current.mutateAsync(another))).rejects.toMatchObject({ isUncertain: false });
+});
+
 test('a list shows each record once, even if one comes or goes before its next page', async () => {
   const { result } = renderAccessor(() => ({
     all: server.useGetMoodRecords(null, null, 'DESC'),

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+import { patientId } from '@/foundation/here';
 import { preloadImages } from '@/platform/images';
 import { asFlag, asList, asRecord, asText, type LocalText } from '@/server/app-types';
 import { http, path } from '@/server/client';
@@ -30,7 +32,7 @@ export async function getMoodReasonsApi() {
   return { moodReasons };
 }
 
-type NewMoodRecord = { mood: string; date: number; nameObj: LocalText };
+export type NewMoodRecord = { mood: string; date: number; nameObj: LocalText };
 type MoodRecordChange = Partial<Omit<NewMoodRecord, 'nameObj'>> & {
   id: string;
   date: number;
@@ -89,6 +91,15 @@ export async function getMoodRecords(
   };
   const { data } = await http.get<unknown>('v2.0/api/mood-records', { params });
   return { ...readPage(data, readMoodRecord), sortByDate };
+}
+
+/** A record that may have been added. Nobody has two of the same moment: the app sets it, to the millisecond. */
+export async function findMoodRecord({ mood, date, nameObj }: NewMoodRecord) {
+  const day = dayjs(date);
+  const [start, end] = [day.startOf('day').valueOf(), day.endOf('day').valueOf()];
+  const { data } = await getMoodRecords(1, patientId() ?? '', start, end, 'DESC');
+  const found = data.find((record) => record.date === date && record.mood._id === mood);
+  return found && { ...found, mood: { ...found.mood, name: nameObj } };
 }
 
 export async function getMoodRecordsSummary(patientId: string, start: number, end: number) {
