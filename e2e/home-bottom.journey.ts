@@ -22,7 +22,11 @@ test('the lower edge of home leads to the next session, and gives way to what is
   // What is known stays visible without a connection.
   await page.context().setOffline(true);
   await expect(next).toBeVisible();
+  await page.getByRole('button', { name: /^Book an instant session/ }).click();
+  const offline = page.getByText('You seem to be offline.');
+  await expect(offline).toBeVisible();
   await page.context().setOffline(false);
+  await expect(offline).toBeHidden();
   await next.click();
   const message = page.getByRole('textbox', { name: 'Write a message' });
   await expect(message).toBeVisible();

@@ -1,5 +1,5 @@
+import { useState } from 'react';
 import { useAppSelector } from '@/foundation/store';
-import { useSheet } from '@/ui-kit/sheets/use-sheet';
 
 /**
  * Refuses what needs the server while the device is offline, and says so.
@@ -10,10 +10,12 @@ import { useSheet } from '@/ui-kit/sheets/use-sheet';
  */
 export function useConnectionCheck() {
   const isConnected = useAppSelector((state) => state.network.isConnected);
-  const { show, open, onClose } = useSheet();
+  const [show, setShow] = useState(false);
+  // Or the notice would come back by itself the next time that the connection breaks.
+  if (isConnected && show) setShow(false);
   const displayNoInternetModal = () => {
-    if (!isConnected) open();
+    if (!isConnected) setShow(true);
     return !isConnected;
   };
-  return { displayNoInternetModal, noInternet: { show: show && !isConnected, onClose, isGoBack: false } };
+  return { displayNoInternetModal, noInternet: { show, onClose: () => setShow(false), isGoBack: false } };
 }

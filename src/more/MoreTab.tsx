@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useUserId } from '@/foundation/here';
 import { lazySheet } from '@/foundation/lazy';
 import { useRootNavigation, useWhenInFront } from '@/foundation/navigation/hooks';
+import { isWindowOpen } from '@/foundation/navigation/open-windows';
 import { useCustomInsets } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
@@ -40,12 +41,14 @@ export default function MoreTab() {
   const isConnected = useAppSelector((state) => state.network.isConnected);
   const identity = useSheet();
   const deletion = useSheet();
-  const offline = useSheet();
+  const [saysOffline, setSaysOffline] = useState(false);
+  // Or the notice would come back by itself the next time that the connection breaks.
+  if (isConnected && saysOffline) setSaysOffline(false);
   const identityRise = useSharedValue(0);
 
   const checkConnection = () => {
     if (isConnected) return undefined;
-    offline.open();
+    setSaysOffline(true);
     return true;
   };
   useEffect(() => {
@@ -56,7 +59,7 @@ export default function MoreTab() {
     if (!userId) return;
     void getPatientProfile((route) => {
       // The answer may come when the patient has gone on to something else.
-      if (!navigation.isFocused()) return false;
+      if (!navigation.isFocused() || isWindowOpen()) return false;
       navigation.navigate(route);
     });
   }, [userId]);
@@ -91,7 +94,7 @@ export default function MoreTab() {
         </SheetPart>
       ) : null}
       <DeleteAccountModal show={deletion.show} toggleShow={deletion.onClose} handleLogOut={handleLogOut} />
-      <NoInternetModal show={offline.show && !isConnected} isGoBack={false} onClose={offline.onClose} />
+      <NoInternetModal show={saysOffline} isGoBack={false} onClose={() => setSaysOffline(false)} />
     </MoreContext>
   );
 }

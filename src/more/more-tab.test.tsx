@@ -2,6 +2,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
 import { setNoLoginUser } from '@/foundation/store/slices/utils';
+import { strings } from '@/foundation/strings';
 import { halvioPlusSubscriptionKey } from '@/server/membership';
 import { queryClient } from '@/server/query';
 import { signedInService } from '@/server/testing';
@@ -28,6 +29,32 @@ test.each([
   await waitFor(() => expect(row(/^Halvio Plus/)).toBeTruthy());
   press(/^Halvio Plus/);
   await waitFor(() => expect(inFront()?.name).toBe(route));
+});
+
+test('the notice of a missing connection goes with the connection, and comes back only after a press', async () => {
+  const connect = (payload: boolean) =>
+    act(() => void store.dispatch({ type: 'set_internet_Connection', payload }));
+  const notice = () => screen.queryByText(strings.makeSureYourConnected);
+  open();
+  connect(false);
+  press(/^Wallet/);
+  await waitFor(() => expect(notice()).toBeTruthy());
+  connect(true);
+  await waitFor(() => expect(notice()).toBeNull());
+  connect(false);
+  expect(notice()).toBeNull();
+  connect(true);
+});
+
+test('the questionnaire doesn’t open over what the patient has opened meanwhile', async () => {
+  const answer = { status: 200, body: { data: null }, delayMs: 1500 };
+  await service.fail({ path: 'v2.0/api/patient/patientProfile', ...answer });
+  open();
+  await waitFor(() => expect(row(/^Verify your identity/)).toBeTruthy());
+  press(/^Verify your identity/);
+  await screen.findByRole('dialog');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 2000)));
+  expect(inFront()?.name).toBe('menu');
 });
 
 test('a guest finds what is open to guests, and the way to sign in', async () => {

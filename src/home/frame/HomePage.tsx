@@ -53,7 +53,7 @@ export function HomePage({ header, sheets, openSection, children }: HomePageProp
   const translateYRecommendationModal = useSharedValue(0);
   const failure = useSheet<string | undefined>();
   useLinkTargets(openSection);
-  const isBusy = useEmployeeLink(failure.open);
+  const isBusy = useEmployeeLink(failure.open, failure.onClose);
   return (
     <RecedingPage
       behind={[translateYChatAccessModal, translateYRecommendationModal, ...sheets]}

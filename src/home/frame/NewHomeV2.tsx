@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { useAfter, useUserId } from '@/foundation/here';
 import { lazy } from '@/foundation/lazy';
+import { useAppSelector } from '@/foundation/store';
 import { useStoredUtils } from '@/foundation/store/slices/utils';
 import { useAppSettings } from '@/server/account';
 import { useWindowTurn } from '@/shared/window-queue/window-queue';
@@ -76,11 +77,13 @@ const PATIENCE = 1500;
 
 /**
  * Says that there is no connection: at once after a press that needs one, by itself when the home waits for its
- * settings. It takes the word back when these arrive.
+ * settings. It takes the word back when the connection returns.
  */
 function useNoConnection() {
   const { isLoading, isPaused } = useAppSettings();
   const isWaiting = isLoading && isPaused;
+  const isConnected = useAppSelector(({ network }) => network.isConnected);
+  const isOffline = isWaiting || !isConnected;
   const [isPressed, setPressed] = useState(false);
   const [isLate, setLate] = useState(false);
   const hasTurn = useWindowTurn(isLate);
@@ -88,10 +91,10 @@ function useNoConnection() {
     setPressed(false);
     setLate(false);
   };
-  const [wasWaiting, setWasWaiting] = useState(isWaiting);
-  if (isWaiting !== wasWaiting) {
-    setWasWaiting(isWaiting);
-    if (!isWaiting) onClose();
+  const [wasOffline, setWasOffline] = useState(isOffline);
+  if (isOffline !== wasOffline) {
+    setWasOffline(isOffline);
+    if (!isOffline) onClose();
   }
   useAfter(isWaiting ? PATIENCE : undefined, () => setLate(true));
   return { show: isPressed || hasTurn, onClose, sayOffline: () => setPressed(true) };

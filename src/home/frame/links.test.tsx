@@ -27,12 +27,13 @@ const Stack = createStackNavigator();
 const Tab = createBottomTabNavigator();
 const Nothing = () => null;
 const showError = jest.fn();
+const hideError = jest.fn();
 
 function Home() {
   const [selectedIndex, setSelectedIndex] = useState<HomeSectionIndex>(0);
   const sectionsListRef = useRef(null);
   useLinkTargets(setSelectedIndex);
-  useEmployeeLink(showError);
+  useEmployeeLink(showError, hideError);
   useFreshBooking();
   return (
     <>
@@ -136,9 +137,11 @@ describe('the link of a company', () => {
     await followToken(`employee-of-${company}`);
     await waitFor(() => expect(showError).toHaveBeenCalledTimes(2));
     expect(store.getState().auth.user).toEqual(before);
+    hideError.mockClear();
     await go('home-bottom-tabs', { screen: 'menu' });
     await go('home-bottom-tabs', { screen: 'home' });
     await waitFor(() => expect(route()?.name).toBe('new-consultants-screen'));
+    expect(hideError).toHaveBeenCalled();
   });
 
   test('asks a guest to sign in first', async () => {

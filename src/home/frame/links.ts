@@ -65,7 +65,7 @@ export function useLinkTargets(choose: (section: HomeSectionIndex) => void) {
  * A company's link makes its employees members and leads to the company's consultants. Each token is checked once;
  * only one that got no answer waits for the next visit or the connection.
  */
-export function useEmployeeLink(showError: (message?: string) => void) {
+export function useEmployeeLink(showError: (message?: string) => void, hideError: () => void) {
   const dispatch = useAppDispatch();
   const navigation = useRootNavigation();
   const isConnected = useAppSelector(({ network }) => network.isConnected);
@@ -91,6 +91,8 @@ export function useEmployeeLink(showError: (message?: string) => void) {
     if (!id || running.current === token) return;
     running.current = token;
     setBusy(true);
+    // What was said about the last try, such as a missing connection, would still stand here after this one.
+    hideError();
     try {
       const companyId = await verifyEmployeeTokenApi(token);
       keep('');

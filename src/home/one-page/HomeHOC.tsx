@@ -18,7 +18,7 @@ import { down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { height, width } from '@/foundation/sizing';
-import { useAppDispatch, useAppSelector } from '@/foundation/store';
+import { useAppDispatch } from '@/foundation/store';
 import { setAppointmentTag } from '@/foundation/store/slices/appointment-tag';
 import { strings } from '@/foundation/strings';
 import { MoodsList } from '@/mood/home';
@@ -47,6 +47,7 @@ import { HeaderIcon, HeaderRow } from '../header/HeaderRow';
 import { NotificationComponent } from '../header/NotificationComponent';
 import { MoreWays } from '../offers/MoreWays';
 import { Offer50PercentDiscountBanner } from '../offers/Offer50PercentDiscountBanner';
+import { useIsShown } from './use-is-shown';
 
 /** The home as one long page, for builds that choose it. */
 export default function HomeHOC() {
@@ -113,12 +114,12 @@ interface NewHomeContentsProps {
 /** Ways to a session, then what else there is to discover, on one page. */
 function NewHomeContents(props: NewHomeContentsProps) {
   const { bottomRoom, showError, translateYGiftModal, translateYMoodSettingsModal } = props;
-  const isConnected = useAppSelector(({ network }) => network.isConnected);
+  const isShown = useIsShown();
   const translateY = useSharedValue(0);
   const contentHeight = useSharedValue(0);
   const startAnimation = useSharedValue(false);
   const velocity = useScrollDirection(translateY);
-  if (!isConnected) return <NoInternet />;
+  if (!isShown) return <NoInternet />;
 
   const place = { translateY, contentHeight };
   return (

@@ -16,12 +16,14 @@ export function ReloadProblem({ pages }: ReloadProblemProps) {
   const [isOpen, setIsOpen] = useState(false);
   const isFocused = useIsFocused();
   const hasFailed = isFocused && isError && Boolean(data) && !isFetchNextPageError;
+  // Or the next failure would flash up over whatever the patient has opened by then.
+  if (isOpen && !hasFailed) setIsOpen(false);
   useEffect(() => {
     if (!hasFailed || errorUpdatedAt === told.current) return;
     told.current = errorUpdatedAt;
     // The list also reloads by itself. That must not interrupt a patient who has opened something from it.
     setIsOpen(!isWindowOpen());
   }, [hasFailed, errorUpdatedAt]);
-  const sheet = { show: isOpen && hasFailed, onClose: () => setIsOpen(false) };
+  const sheet = { show: isOpen, onClose: () => setIsOpen(false) };
   return <ErrorWindow state={sheet} message={strings.someThingWentWrong} />;
 }
