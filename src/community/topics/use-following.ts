@@ -18,7 +18,7 @@ import { askToJoin } from '../member-step';
 const last = new Map<string | undefined, Promise<unknown>>();
 
 /** Each change sends all followed topics. Two at once would each undo the other. */
-function inTurn<Result>(work: () => Promise<Result>) {
+export function inTurn<Result>(work: () => Promise<Result>) {
   const owner = patientId();
   const mine = Promise.resolve(last.get(owner)).then(work);
   last.set(
@@ -28,7 +28,7 @@ function inTurn<Result>(work: () => Promise<Result>) {
   return mine;
 }
 
-const readProfile = () => queryClient.getQueryData<CommunityUser>(communityUserKey());
+export const readProfile = () => queryClient.getQueryData<CommunityUser>(communityUserKey());
 
 /** Whether the patient follows a topic, and what changes that. */
 export function useFollowing(topicId: string, displayNoInternetModal: () => boolean) {

@@ -26,6 +26,7 @@ import { OptionsPage } from './OptionsPage';
 import { ReportUserContent } from './ReportUserContent';
 import { RulesPage } from './RulesPage';
 import { SelectTopicsPage } from './SelectTopicsPage';
+import { useAgreement } from './use-agreement';
 import { noPost, usePostDraft } from './use-post-draft';
 
 interface CreatePostModalProps {
@@ -53,7 +54,7 @@ type WritingPage = 'rules' | 'purpose' | 'text' | 'topics';
 /** Milliseconds in which one sees what was chosen. */
 const SEEN = 700;
 
-function Writing({ sheet, animatedValue }: { sheet: SheetState; animatedValue?: ReportHolder }) {
+function Writing({ sheet: opened, animatedValue }: { sheet: SheetState; animatedValue?: ReportHolder }) {
   const { userHasAcceptedTerms } = useCommunitySelector();
   const { data: member } = useCommunityUser();
   const hasAccepted = userHasAcceptedTerms || Boolean(member?.hasAcceptedTerms);
@@ -74,6 +75,14 @@ function Writing({ sheet, animatedValue }: { sheet: SheetState; animatedValue?: 
   const { displayNoInternetModal, noInternet } = useConnectionCheck();
   const { mutateAsync: create } = useCreatePost();
   const isPosting = useLocked('community post');
+  const tellAgreement = useAgreement();
+  const sheet = {
+    ...opened,
+    onClose() {
+      opened.onClose();
+      if (currentDraft().hasAgreed && !hasAccepted) tellAgreement();
+    },
+  };
 
   const goTo = (next: WritingPage) => {
     turn.stop();

@@ -8,7 +8,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
-/** What holds in the community. Nothing is sent: the first post says that the member has agreed. */
+/** What holds in the community. Nothing is sent before the sheet closes. */
 export function RulesPage({ onAgree }: { onAgree: () => void }) {
   const { bottom } = useCustomInsets();
   return (

@@ -7,7 +7,7 @@ type PostDraft = {
   purpose?: PostPurpose;
   topic?: string;
   hashtags: string[];
-  /** The rules have been read. The first post tells the server so. */
+  /** The rules have been read. */
   hasAgreed?: boolean;
 };
 

@@ -1,8 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { navigationRef } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
-import { onResetCommunityUser, onUserHasAcceptedTerms } from '@/foundation/store/slices/community';
+import {
+  onResetCommunityUser,
+  onSetCommunityUser,
+  onUserHasAcceptedTerms,
+} from '@/foundation/store/slices/community';
 import { strings } from '@/foundation/strings';
+import { communityStateOf, getCommunityUserApi } from '@/server/community';
+import { setSessionEnding } from '@/server/session/ending';
 import { signedInService } from '@/server/testing';
 import { openScreen, openSheet, press } from '@/shell/testing';
 import { cutText } from '../typed-text';
@@ -12,6 +18,11 @@ const service = signedInService();
 const POSTS = 'v2.0/api/community-posts';
 
 beforeEach(() => store.dispatch(onResetCommunityUser()));
+// A sign-out leaves no draft to the next test.
+afterEach(() => {
+  setSessionEnding(true);
+  setSessionEnding(false);
+});
 
 const open = () => openSheet((state) => <CreatePostModal state={state} />, undefined);
 const sent = async () =>
@@ -49,6 +60,26 @@ test('a post without a reply is kept as it is, and goes out once however often o
     hasAcceptedTerms: true,
   });
   await waitFor(() => expect(store.getState().community.userHasAcceptedTerms).toBe(true));
+});
+
+test('who agrees to the rules and posts nothing has agreed all the same, and keeps the profile', async () => {
+  const PROFILE = 'v2.0/api/community-users';
+  const profile = await getCommunityUserApi();
+  const newcomer = { ...profile, hasAcceptedTerms: false };
+  await service.fail({ path: PROFILE, method: 'GET', status: 200, body: newcomer });
+  store.dispatch(onSetCommunityUser(communityStateOf(newcomer)!));
+  open();
+  await press(strings.readAndAgree);
+  const saves = async () => (await service.requests(PROFILE)).filter(({ method }) => method === 'PUT');
+  expect(await saves()).toEqual([]);
+  await press(strings.close);
+  await waitFor(async () => expect(await saves()).toHaveLength(1));
+  expect((await saves())[0]!.body).toEqual({
+    icon: profile.icon,
+    name: profile.name,
+    topics: profile.topics.map(({ _id }) => _id),
+    hasAcceptedTerms: true,
+  });
 });
 
 test('a longer text is cut, but no emoji in half', () => {

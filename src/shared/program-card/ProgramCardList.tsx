@@ -2,7 +2,7 @@ import { type ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { across, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
-import { useMemberOffer } from '@/server/membership';
+import { useHalvioPlusSubscription } from '@/server/membership';
 import { type ProgramCardItem } from '@/server/programs';
 import { LoadingCards } from '@/shared/event-card/EventItemShimmer';
 import { ListNote } from '@/ui-kit/lists/ListNote';
@@ -30,7 +30,7 @@ interface ProgramCardListProps {
 
 /** Programs as cards, in two columns where there is room. */
 export function ProgramCardList({ pages, kind, head, bottomRoom }: ProgramCardListProps) {
-  const { amount } = useMemberOffer();
+  const { data: membership, isHalvioPlusSubscribed } = useHalvioPlusSubscription();
   return (
     <PagedList
       pages={pages}
@@ -39,8 +39,8 @@ export function ProgramCardList({ pages, kind, head, bottomRoom }: ProgramCardLi
           item={item}
           index={index}
           noFavoriteButton
-          isHalvioPlusSubscribed={amount > 0}
-          halvioPlusSubscriptionPresentage={amount}
+          isHalvioPlusSubscribed={isHalvioPlusSubscribed}
+          halvioPlusSubscriptionPresentage={membership?.amount ?? 0}
         />
       )}
       ListHeaderComponent={head}
