@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings, report } from '@/foundation/analytics';
 import { insuranceEvents } from '@/foundation/analytics/events/insurance';
-import { useAfter } from '@/foundation/here';
+import { useTimer } from '@/foundation/here';
 import { across, down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { useRootNavigation, useRouteParams, useWhenInFront } from '@/foundation/navigation/hooks';
@@ -71,7 +71,17 @@ function InsuranceRequestStatusHOC() {
   useEffect(() => {
     if (cost !== undefined) report(insuranceEvents.paid);
   }, [cost]);
-  useAfter(reason ? BEFORE_REASON : undefined, () => problem.open(reason!), [reason]);
+  const told = useRef<string>(undefined);
+  const telling = useTimer();
+  // A patient who has gone on by then reads it on the way back, and not over another screen.
+  useWhenInFront(() => {
+    if (!reason || reason === told.current) return undefined;
+    telling.start(() => {
+      told.current = reason;
+      problem.open(reason);
+    }, BEFORE_REASON);
+    return telling.stop;
+  }, [reason]);
 
   const onSendData = () => {
     if (status === INSURANCE_PENDING) {

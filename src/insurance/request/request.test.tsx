@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { pause } from '@/foundation/here';
 import { navigate, navigationRef } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import { signedInService } from '@/server/testing';
@@ -118,6 +119,17 @@ test('a push about another session leaves nothing of the first one', async () =>
   act(() => navigate('insuranceRequestStatus', { appointmentId: 'b' }));
   await press('Send your request');
   expect(inFront()).toMatchObject({ name: 'ChiefComplain', params: { appointmentId: 'b' } });
+});
+
+test('the reason for a refusal waits for a patient who has gone on to another screen', async () => {
+  const reason = 'Not in your policy';
+  open({ insurancePreAuthRequestStatus: 'rejected', insurancePreAuthRequestRejectionReason: reason });
+  await press('Talk to customer service');
+  expect(inFront()?.name).toBe('HelpCenter');
+  await act(() => pause(2500));
+  expect(screen.queryByText(reason)).toBeNull();
+  act(() => navigationRef.goBack());
+  await screen.findByText(reason);
 });
 
 test('a refused patient looks for another specialist with the same policy', async () => {

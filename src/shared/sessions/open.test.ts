@@ -10,6 +10,12 @@ jest.mock('@/foundation/navigation', () => ({
 test.each<[string, Partial<AppointmentRecord>, string]>([
   ['whose insurer was never asked', {}, 'insuranceRequestStatus'],
   ['that is refused', { insurancePreAuthRequestStatus: 'rejected' }, 'insuranceRequestStatus'],
+  [
+    'that expired after a refusal',
+    { status: 'expired', insurancePreAuthRequestStatus: 'rejected' },
+    'insuranceRequestStatus',
+  ],
+  ['that is over, and whose insurer was never asked', { status: 'completed' }, 'appointment-details'],
   ['that is approved', { insurancePreAuthRequestStatus: 'approved' }, 'appointment-details'],
   ['for which the insurer is asked at the booking', { type: 'instant' }, 'appointment-details'],
 ])('an insured session %s opens where it goes on', (_what, fields, screen) => {

@@ -55,7 +55,10 @@ export function openInsuranceRequest(appointment: AppointmentRecord) {
 
 /** Opens what the patient needs to see first: the insurer's approval if it is missing, or else the page. */
 export function openSession(appointment: AppointmentRecord) {
-  if (lacksApproval(appointment) && appointment.type !== 'instant') openInsuranceRequest(appointment);
+  const { type, status = 'pending', insurancePreAuthRequestStatus } = appointment;
+  // Once a session is over, nobody needs to ask any more. An answer that came before is still told.
+  const hasNews = Boolean(insurancePreAuthRequestStatus) || ['pending', 'on-going'].includes(status);
+  if (lacksApproval(appointment) && type !== 'instant' && hasNews) openInsuranceRequest(appointment);
   else openSessionDetails(appointment);
 }
 
