@@ -129,11 +129,15 @@ type Drawing = 'call' | 'sent' | (typeof kinds)[keyof typeof kinds];
 const isKnown = (type: string): type is keyof typeof kinds => Object.hasOwn(kinds, type);
 
 /** What draws a message; nothing for a kind that this version of the app doesn't know. */
-export function drawingOf(item: Pick<ChatDisplayMessage, 'type' | 'callType' | 'deleted' | 'isMine'>) {
-  const { type, callType, deleted, isMine } = item;
+export function drawingOf(
+  item: Pick<ChatDisplayMessage, 'type' | 'callType' | 'deleted' | 'isMine' | 'uri'>,
+) {
+  const { type, callType, deleted, isMine, uri } = item;
   if (isCallLog(callType)) return 'call';
   if (deleted && isWithdrawnReport(item)) return undefined;
   if (type === 'text' || (deleted && isKnown(type))) return isMine ? 'sent' : 'received';
+  // The other side may tell of a picture before it is uploaded.
+  if (type === 'image' && !uri) return undefined;
   return isKnown(type) ? kinds[type] : undefined;
 }
 

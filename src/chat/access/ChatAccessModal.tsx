@@ -26,14 +26,14 @@ import { ChatAccessSecondPage } from './ChatAccessSecondPage';
 
 const NONE: readonly string[] = [];
 
-/** Tickets that the patient has answered since the app was started: the servers may be slow to note it. */
+/** Tickets that the patient has answered, until the servers have noted it: they may be slow. */
 const answered = new Set<string>();
 
-/** The support tickets that wait for the patient's consent, while the screen is in front. */
+/** The support tickets that wait for the patient's consent. Undefined until they are known, and in the background. */
 function useWaitingTickets() {
   const patientId = useUserId();
   const isFocused = useIsInFront();
-  const [tickets, setTickets] = useState<string[]>([]);
+  const [tickets, setTickets] = useState<string[]>();
   useFirebaseListener(() => {
     if (!isFocused || !isKey(patientId)) return undefined;
     const stop = onValue(`${envConfig.CHAT_ACCESS_REQUEST}/${patientId}`, (node) => {
@@ -42,7 +42,7 @@ function useWaitingTickets() {
     });
     return () => {
       stop();
-      setTickets([]);
+      setTickets(undefined);
     };
   }, [isFocused]);
   return tickets;
@@ -64,7 +64,9 @@ export function ChatAccessModal({ translateYModal }: { translateYModal: SharedVa
 
   const askNext = useEffectEvent(() => {
     if (sheet.visible) return;
-    const next = tickets.find((ticket) => !answered.has(ticket) && !postponed.includes(ticket));
+    // A ticket that is asked about again later is a new question.
+    if (tickets) for (const ticket of answered) if (!tickets.includes(ticket)) answered.delete(ticket);
+    const next = tickets?.find((ticket) => !answered.has(ticket) && !postponed.includes(ticket));
     if (next) sheet.open(next);
     else sheet.close();
   });

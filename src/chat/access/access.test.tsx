@@ -27,4 +27,9 @@ test('an answer counts for the ticket that was asked about, whatever comes in me
   await screen.findByText(strings.reviewConversation);
   await press(strings.refuse);
   await waitFor(async () => expect(await answers()).toEqual(['t3', 't2']));
+  await waitFor(() => expect(screen.queryByText(strings.reviewConversation)).toBeNull());
+
+  // The staff still need to read it, and ask once more.
+  await act(() => service.realtime.set(`${node}/t3`, 'sent'));
+  await screen.findByText(strings.reviewConversation);
 });

@@ -55,6 +55,8 @@ test('patient and staff write to each other, in the form that the staff’s tool
 
   await service.consultant('answerTicket', { ticketId, message: 'شكرًا' });
   await waitFor(() => expect(chat.current.messages[0]).toMatchObject({ message: 'شكرًا', isAdmin: true }));
+  // The patient has it before their eyes.
+  await waitFor(async () => expect(await service.requests('api/tickets/:id/reset')).toHaveLength(1));
 });
 
 test('a message that the server refuses is never shown as sent, and arrives once when it is sent again', async () => {

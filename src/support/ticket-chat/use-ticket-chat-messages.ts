@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useCallback, useSyncExternalStore } from 'react';
+import { useCallback, useEffect, useRef, useSyncExternalStore } from 'react';
 import { useUserId } from '@/foundation/here';
 import { meridiem } from '@/foundation/store/format-appointment';
 import { formatDate, isKey } from '@/foundation/text';
@@ -12,9 +12,11 @@ import {
   ticketMessagesNode,
   untakenMessages,
   useGetTicketChatMessages,
+  useResetTicket,
   watchUntaken,
 } from '@/server/support';
 import { type Conversation } from '@/shared/conversation/conversation';
+import { useAppActive } from '@/shared/conversation/use-app-active';
 import { useConversationData } from '@/shared/conversation/use-conversation-data';
 import { framePhoto } from '@/shared/photo-frame';
 
@@ -33,6 +35,25 @@ const ownLook = ({ type, timestamp, senderImage }: ChatMessageRecord, isArabic: 
 });
 
 export type TicketConversation = Conversation & { hasFailed: boolean; reload: () => Promise<void> };
+
+/**
+ * What the staff write while the chat is open is read there, and must not count as unread afterwards. The button that
+ * opens the chat has taken care of the rest.
+ */
+function useReadMarks(
+  ticketId: string,
+  { messages, chatLoading }: Pick<Conversation, 'messages' | 'chatLoading'>,
+) {
+  const { mutate: reset } = useResetTicket();
+  const isActive = useAppActive();
+  const newest = messages.find(({ isMine }) => !isMine)?.key ?? '';
+  const read = useRef<string>(undefined);
+  useEffect(() => {
+    if (chatLoading || !isActive) return;
+    if (read.current !== undefined && read.current !== newest) reset(ticketId);
+    read.current = newest;
+  }, [chatLoading, isActive, newest, ticketId, reset]);
+}
 
 /** The data of the chat about a ticket. Its texts aren't sealed, since all of the staff read them. */
 export function useTicketChatMessages({ ticketId: given }: { ticketId: string }): TicketConversation {
@@ -53,6 +74,7 @@ export function useTicketChatMessages({ ticketId: given }: { ticketId: string })
     isMessage,
     framePhoto,
   });
+  useReadMarks(ticketId, conversation);
   return {
     ...conversation,
     // Several people answer, and nothing here belongs to a session.

@@ -35,7 +35,7 @@ interface AddTicketModalProps {
 export function AddTicketModal({ state, appointment, onDone, animatedValue }: AddTicketModalProps) {
   const forSession = useAddTicket();
   const general = useAddNormalTicket();
-  const [draft, change, current] = useDraft<Draft>(FILING, none);
+  const [draft, change, current] = useDraft<Draft>(`${FILING} ${appointment?._id ?? ''}`, none);
   const [missing, setMissing] = useState<keyof Draft>();
   const problem = useSheet<string>();
   const isFiling = useLocked(FILING);
