@@ -42,7 +42,7 @@ export function ReferrealKeyComponent() {
       const isStillHere = rememberPlace();
       const link = await ownLink();
       if (!isStillHere()) return;
-      if (link) await share({ text: `${INTRODUCTION}\n ${link}` });
+      if (link) await share({ title: 'App link', text: `${INTRODUCTION}\n ${link}` });
       else problem.open();
     });
   };

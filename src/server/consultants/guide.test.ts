@@ -1,4 +1,9 @@
-import { type GuideAnswers, guideParams } from './guide';
+import { act, waitFor } from '@testing-library/react';
+import { queryClient } from '@/server/query';
+import { renderAccessor, signedInService } from '@/server/testing';
+import { type GuideAnswers, guideParams, useFindConsultantsGuide } from './guide';
+
+const service = signedInService();
 
 const always = { shuffle: true, limit: 2, removeConsultantsWithNoNearestIdleTime: true };
 const choice = (id: string | number, fields: object = {}) => ({ id, ...fields });
@@ -36,4 +41,11 @@ test.each<[string, GuideAnswers, object]>([
   ],
 ])('%s: what the guide asks for', (_what, answers, asked) => {
   expect(JSON.parse(JSON.stringify(guideParams(answers)))).toEqual({ ...always, ...asked });
+});
+
+test('the suggestions stay when everything else is read again, as after a sign-in', async () => {
+  const { result } = renderAccessor(() => useFindConsultantsGuide('opening', {}));
+  await waitFor(() => expect(result.current.data).toHaveLength(2));
+  await act(() => queryClient.invalidateQueries());
+  expect(await service.requests('v2.0/api/consultants/flows-a')).toHaveLength(1);
 });

@@ -79,8 +79,7 @@ export const useFindConsultantsGuide = (opening: string, answers: GuideAnswers) 
   useServerQuery({
     queryKey: consultantsGuideKey(opening),
     queryFn: () => getGuideConsultants(answers),
-    staleTime: Infinity,
+    // A guest who signs in on one of the profiles has all else read again, and must find the same two here.
+    staleTime: 'static',
     gcTime: 0,
-    refetchOnMount: false,
-    refetchOnReconnect: false,
   });

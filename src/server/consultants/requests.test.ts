@@ -87,6 +87,7 @@ test.each<[string, string, () => Promise<unknown>, unknown, string]>([
     'no-data',
   ],
   ['no story', 'v2.0/api/stories/data', () => requests.getStory('id'), [], 'no-data'],
+  ['a story that is gone', 'v2.0/api/stories/data', () => requests.getStory('id', 'story'), '', 'no-data'],
 ])('a reply with %s is a failure', async (_what, path, ask, body, message) => {
   await service.fail({ path, status: 200, body });
   await expect(ask()).rejects.toThrow(new Error(message));

@@ -17,7 +17,7 @@ export const viewHomeStoriesApi = async (itemId: string) =>
 export async function getStory(id: string, kind?: string): Promise<StoryRecord[]> {
   const params = kind === 'story' ? { storyId: id } : { highlightId: id };
   const { data } = await http.get<unknown>('v2.0/api/stories/data', { params });
-  const stories = asList(Array.isArray(data) ? data : [data], readStory);
+  const stories = asList(data ? [data].flat() : [], readStory);
   if (!stories.length) throw new Error('no-data');
   return stories;
 }

@@ -5,8 +5,8 @@ import { queryClient } from './query-client';
 /** What an accessor may set for its reads, besides the key and the request. */
 export type QueryBehaviour = {
   enabled?: boolean;
-  /** How long a reply counts as fresh, in milliseconds: 30 seconds unless it is given. */
-  staleTime?: number;
+  /** How long a reply counts as fresh, in milliseconds: 30 seconds unless it is given. A "static" one is never read again. */
+  staleTime?: number | 'static';
   /** How long an entry is kept without a screen: 14 days if missing. 0 drops it with the screen. */
   gcTime?: number;
   meta?: { persist?: false };

@@ -23,7 +23,7 @@ export const transactionTexts = defineStrings({
 
     // details
     topup: 'Wallet top-up',
-    youveRefundedPercentageOfSessionAmount: 'You got back {percentage}% of the price, {sar} {val}',
+    youveRefundedPercentageOfSessionAmount: 'You got back {percentage}% of the price of {sar} {val}',
     youEarned: 'Cashback earned: {sar} {value}',
     sessionID: 'Session number',
     internalToWallet: 'To your wallet',
@@ -54,7 +54,7 @@ export const transactionTexts = defineStrings({
     topupMadeWithInfo2: 'أُضيف إلى محفظتك {amount} {sar}.',
 
     topup: 'شحن المحفظة',
-    youveRefundedPercentageOfSessionAmount: 'استرددت {percentage}% من سعر الجلسة، وهو {val} {sar}',
+    youveRefundedPercentageOfSessionAmount: 'استرددت {percentage}% من سعر الجلسة البالغ {val} {sar}',
     youEarned: 'كاش باك حصلت عليه: {value} {sar}',
     sessionID: 'رقم الجلسة',
     internalToWallet: 'إلى محفظتك',
