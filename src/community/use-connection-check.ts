@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { useAppSelector } from '@/foundation/store';
+import { useToldOffline } from '@/ui-kit/sheets/use-told-offline';
 
 /**
  * Refuses what needs the server while the device is offline, and says so.
@@ -10,9 +10,7 @@ import { useAppSelector } from '@/foundation/store';
  */
 export function useConnectionCheck() {
   const isConnected = useAppSelector((state) => state.network.isConnected);
-  const [show, setShow] = useState(false);
-  // Or the notice would come back by itself the next time that the connection breaks.
-  if (isConnected && show) setShow(false);
+  const [show, setShow] = useToldOffline();
   const displayNoInternetModal = () => {
     if (!isConnected) setShow(true);
     return !isConnected;

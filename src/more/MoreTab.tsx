@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useUserId } from '@/foundation/here';
@@ -19,6 +19,7 @@ import { PageHeading } from '@/ui-kit/screen/PageHeading';
 import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
 import { NoInternetModal } from '@/ui-kit/sheets/NoInternetModal';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { useToldOffline } from '@/ui-kit/sheets/use-told-offline';
 import { clipped } from '@/ui-kit/view/clipped';
 import { SheetPart } from '@/ui-kit/states/SheetPart';
 import { MoreSheetsContext } from './frame/context';
@@ -41,9 +42,7 @@ export default function MoreTab() {
   const isConnected = useAppSelector((state) => state.network.isConnected);
   const identity = useSheet();
   const deletion = useSheet();
-  const [saysOffline, setSaysOffline] = useState(false);
-  // Or the notice would come back by itself the next time that the connection breaks.
-  if (isConnected && saysOffline) setSaysOffline(false);
+  const [saysOffline, setSaysOffline] = useToldOffline();
   const identityRise = useSharedValue(0);
 
   const checkConnection = () => {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { hasPhoneAccount } from '@/calls';
 import { getCameraPermission } from '@/foundation/permissions';
 import { type CurrentAppointment } from '@/foundation/store';
+import { useToldOffline } from '@/ui-kit/sheets/use-told-offline';
 import { type ChatSheets } from '../chat-context';
 import { useQuestionsAfter } from './use-questions-after';
 
@@ -22,7 +23,7 @@ export function useChatModals(appointment: CurrentAppointment): ChatSheets {
   const [medicalReportData, setMedicalReportData] = useState<ChatSheets['medicalReportData']>(null);
   const [showProgramRateModal, setShowProgramRateModal] = useState(false);
   const [treatmentPlanDetailsModal, setTreatmentPlanDetailsModal] = useState(noPlan);
-  const [showNoInternetModal, setShowNoInternetModal] = useState(false);
+  const [showNoInternetModal, setShowNoInternetModal] = useToldOffline();
   const [showCallkeepModal, setShowCallkeepModal] = useState(false);
 
   useEffect(() => {

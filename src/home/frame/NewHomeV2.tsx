@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
 import { useAfter, useUserId } from '@/foundation/here';
 import { lazy } from '@/foundation/lazy';
-import { useAppSelector } from '@/foundation/store';
 import { useStoredUtils } from '@/foundation/store/slices/utils';
 import { useAppSettings } from '@/server/account';
 import { useWindowTurn } from '@/shared/window-queue/window-queue';
 import { type SidewaysRowHandle } from '@/ui-kit/lists/sideways-row-props';
 import { NoInternetModal } from '@/ui-kit/sheets/NoInternetModal';
+import { useToldOffline } from '@/ui-kit/sheets/use-told-offline';
 import { NoInternet } from '@/ui-kit/states/NoInternet';
 import { HomeHeaderV2 } from '../header/HomeHeaderV2';
 import { HomePage } from './HomePage';
@@ -82,20 +82,14 @@ const PATIENCE = 1500;
 function useNoConnection() {
   const { isLoading, isPaused } = useAppSettings();
   const isWaiting = isLoading && isPaused;
-  const isConnected = useAppSelector(({ network }) => network.isConnected);
-  const isOffline = isWaiting || !isConnected;
-  const [isPressed, setPressed] = useState(false);
+  const [isTold, setIsTold] = useToldOffline();
   const [isLate, setLate] = useState(false);
+  if (isLate && !isWaiting) setLate(false);
   const hasTurn = useWindowTurn(isLate);
   const onClose = () => {
-    setPressed(false);
+    setIsTold(false);
     setLate(false);
   };
-  const [wasOffline, setWasOffline] = useState(isOffline);
-  if (isOffline !== wasOffline) {
-    setWasOffline(isOffline);
-    if (!isOffline) onClose();
-  }
   useAfter(isWaiting ? PATIENCE : undefined, () => setLate(true));
-  return { show: isPressed || hasTurn, onClose, sayOffline: () => setPressed(true) };
+  return { show: isTold || hasTurn, onClose, sayOffline: () => setIsTold(true) };
 }
