@@ -6,6 +6,7 @@ const {
   withAppDelegate,
   withDangerousMod,
   withInfoPlist,
+  withMainActivity,
 } = require('expo/config-plugins');
 const ownLinks = require('../src/platform/links/own-links.json');
 const { callPlugins } = require('./phone-calls');
@@ -187,6 +188,43 @@ function linksOf({ HALVIO_ENV, LINK_ORIGIN }) {
 const entitlementsOf = ({ HALVIO_ENV, APPLE_PAY_MARCHANT_ID }) =>
   HALVIO_ENV === 'local' ? {} : { 'com.apple.developer.in-app-payments': [APPLE_PAY_MARCHANT_ID] };
 
+const FRESH_LINKS = [
+  ['import android.os.Bundle\n', 'import android.content.Intent\nimport android.os.Bundle\n'],
+  // Whenever Android builds the app's window anew, it hands over the link or push that first opened it.
+  [
+    'super.onCreate(null)',
+    `if (savedInstanceState != null || (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) {
+      intent = Intent(Intent.ACTION_MAIN)
+    }
+    super.onCreate(null)`,
+  ],
+  // The app's code asks what opened the window. One that came later, but before that code ran, would be lost.
+  [
+    'class MainActivity : ReactActivity() {\n',
+    `class MainActivity : ReactActivity() {
+  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+
+`,
+  ],
+];
+
+/** Each link and each tapped push opens the app once, also if Android had ended it meanwhile. */
+const withFreshLinks = (config) =>
+  withMainActivity(config, (android) => {
+    const { modResults } = android;
+    if (modResults.contents.includes('setIntent(')) return android;
+    for (const [known, replacement] of FRESH_LINKS) {
+      if (!modResults.contents.includes(known)) {
+        throw new Error('The main activity has changed: links could get lost.');
+      }
+      modResults.contents = modResults.contents.replace(known, replacement);
+    }
+    return android;
+  });
+
 /** Drawn by `draw-icons.js`. */
 const ICONS = './src/assets/app-icon';
 
@@ -247,6 +285,7 @@ function phoneSettings(settings) {
       withoutSystemMirroring,
       alwaysLight,
       withoutBackup,
+      withFreshLinks,
       withoutFetching,
     ],
   };

@@ -1,7 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import * as TaskManager from 'expo-task-manager';
 import { AppRegistry, AppState, NativeModules, PermissionsAndroid, Platform } from 'react-native';
-import CallKeep from 'react-native-callkeep';
+import CallKeep, { CONSTANTS } from 'react-native-callkeep';
 import VoipPushes from 'react-native-voip-push-notification';
 import { isIos } from '../device';
 import { makeEvent } from '../notices/listeners';
@@ -47,8 +47,11 @@ function tellEnd(given: string) {
 function end(id: string) {
   open.delete(id);
   letGo(id);
-  endedHere.add(id);
-  CallKeep.endCall(id);
+  if (isIos) {
+    endedHere.add(id);
+    CallKeep.endCall(id);
+    // On Android `endCall` would also take the phone's sound from a call that goes on in the app.
+  } else CallKeep.reportEndCallWithUUID(id, CONSTANTS.END_CALL_REASONS.REMOTE_ENDED);
 }
 
 CallKeep.addEventListener('answerCall', ({ callUUID }) => tellAnswer(callUUID));
@@ -104,6 +107,10 @@ function readData(payload: Notifications.NotificationTaskPayload): Record<string
 }
 
 function followAndroid() {
+  let wasOpened = AppState.currentState === 'active';
+  AppState.addEventListener('change', (state) => {
+    wasOpened ||= state === 'active';
+  });
   // The system runs this task when a push comes, also when the app is closed. In front the app rings itself.
   TaskManager.defineTask<Notifications.NotificationTaskPayload>(TASK, async ({ data }) => {
     const push = AppState.currentState === 'active' ? undefined : callPushFrom(readData(data));
@@ -112,6 +119,9 @@ function followAndroid() {
     const isOver = new Promise<void>((resolve) => kept.set(push.id, resolve));
     pushed.tell(push);
     await isOver;
+    // An app that a push has started hears of no other once its last task has ended. The next one would start
+    // it anew, but not if the patient has opened it since. So then the task goes on.
+    if (wasOpened) await new Promise(() => {});
   });
   void Notifications.registerTaskAsync(TASK).catch(() => {});
   // The call screen starts this task when somebody calls back from outside the app. There is nothing to do.
@@ -149,8 +159,9 @@ export const service: SystemCalls = {
         additionalPermissions: [],
         imageName: 'ic_launcher',
         foregroundService: {
-          channelId: 'intercom_actions_channel',
-          channelName: appName,
+          // The library silences this channel for good, so it must not be the one of the pushes.
+          channelId: 'ongoing_calls',
+          channelName: `${appName} · ${notice}`,
           notificationTitle: notice,
           notificationIcon: 'ic_launcher',
         },
