@@ -78,8 +78,10 @@ const MESSENGER = {
 function withPolicy(html) {
   const { REALTIME_DATABASE_URL, SUPPORT_APP_ID } = readSettings();
   const guard = createHash('sha256').update(NO_FRAME).digest('base64');
-  // The realtime database's client uses scripts if a network allows no sockets.
-  const database = REALTIME_DATABASE_URL ? ` ${new URL(REALTIME_DATABASE_URL).origin}` : '';
+  // Once a socket has failed, the realtime database's client begins with scripts, which any of the servers
+  // beside the one in the address may give. Without them it would never connect again in that browser.
+  const siblings = ({ host }) => ` https://*.${host.slice(host.indexOf('.') + 1)}`;
+  const database = REALTIME_DATABASE_URL ? siblings(new URL(REALTIME_DATABASE_URL)) : '';
   const support = (sources) => (SUPPORT_APP_ID ? ` ${sources}` : '');
   const policy = [
     "default-src 'self'",
