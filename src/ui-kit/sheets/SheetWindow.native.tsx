@@ -36,11 +36,10 @@ function makeBackPresses() {
  * the covered screen aside. If an iPhone can't show another window, this one lies in the top layer.
  */
 export function SheetWindow({ onRequestClose, name, children }: SheetWindowProps) {
-  const isInFront = useIsPlaceInFront();
-  useCountedWindow(isInFront);
   const [back] = useState(makeBackPresses);
   const system = useRef<View>(null);
-  const { place, hasTurn, presenter } = useModalTurn(isInFront);
+  const { isInFront, place, hasTurn, presenter } = useModalTurn(useIsPlaceInFront());
+  useCountedWindow(isInFront);
   const isShown = isInFront && hasTurn;
   useEffect(() => system.current?.setNativeProps({ visible: isShown } as object), [isShown, place]);
 

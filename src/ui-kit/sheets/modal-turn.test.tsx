@@ -63,5 +63,18 @@ test('an iPhone shows one window, one within it, and everything else in the top 
   expect(places()).toEqual({ next: 'hidden' });
   act(() => void jest.advanceTimersByTime(200));
   expect(places()).toEqual({ next: 'window' });
+
+  // Of two windows that are hidden together, the iPhone must close the upper one first.
+  const both = (isInFront: boolean) => (
+    <Window key="next" name="next" isInFront={isInFront}>
+      <Window name="inner" isInFront={isInFront} />
+    </Window>
+  );
+  rerender([both(true)]);
+  expect(places()).toEqual({ next: 'window', inner: 'window' });
+  rerender([both(false)]);
+  expect(places()).toEqual({ next: 'window', inner: 'hidden' });
+  act(() => void jest.advanceTimersByTime(1000));
+  expect(places()).toEqual({ next: 'hidden', inner: 'hidden' });
   jest.useRealTimers();
 });

@@ -1,5 +1,7 @@
 import { createContext, use, useLayoutEffect, useRef, useState } from 'react';
+import { useAfter } from '@/foundation/here';
 import { isIos } from '@/platform/device';
+import { useIsSystemSheetOpen } from '@/platform/top-layer/system-sheet';
 
 type Place = 'window' | 'top-layer';
 
@@ -12,7 +14,10 @@ type Presenter = (tell: (place: Place) => void, isWindow: boolean) => (() => voi
 /** Milliseconds in which a window that was removed may still be there. */
 const LEAVING = 100;
 
-function makePresenter(): Presenter {
+/** Milliseconds in which a choice of photos, or whatever else the system had opened, may still slide away. */
+const SLIDING = 500;
+
+function makePresenter(tellTaken?: (isTaken: boolean) => void): Presenter {
   let isTaken = false;
   let leftAt = 0;
   return (tell, isWindow) => {
@@ -26,6 +31,7 @@ function makePresenter(): Presenter {
       const wait = isTaken && !isOurs ? LEAVING : leftAt + LEAVING - Date.now();
       isOurs ||= !isTaken;
       isTaken = true;
+      tellTaken?.(true);
       if (wait > 0) timer = setTimeout(show, wait);
       else tell('window');
     };
@@ -35,6 +41,7 @@ function makePresenter(): Presenter {
       if (!isOurs) return;
       isTaken = false;
       leftAt = Date.now();
+      tellTaken?.(false);
     };
   };
 }
@@ -45,13 +52,30 @@ const topLayer: Presenter = (tell) => void tell('top-layer');
 export const PresenterContext = createContext(makePresenter());
 
 /**
+ * If an iPhone is told to hide a window, it only closes what lies over that window, which then stays over
+ * everything and takes all touches. So a covered window stays in front until it is free.
+ */
+function useFreeToHide(isWanted: boolean, holdsWindow: boolean) {
+  const isOver = useIsSystemSheetOpen() || holdsWindow;
+  const [isCovered, setIsCovered] = useState(false);
+  const [isInFront, setIsInFront] = useState(isWanted);
+  if (isOver && !isCovered) setIsCovered(true);
+  useAfter(isCovered && !isOver ? SLIDING : undefined, () => setIsCovered(false));
+  const mustStay = isIos && isInFront && (isOver || isCovered);
+  if (isInFront !== isWanted && !mustStay) setIsInFront(isWanted);
+  return isInFront;
+}
+
+/**
  * iPhones show one window over the app, and one over each window. They silently drop a second one, so it
  * belongs in the top layer. `presenter` is for the windows inside this one. A window that is hidden with its
  * screen gives up its turn, and gets `hasTurn` again when it can return.
  */
-export function useModalTurn(isInFront: boolean) {
+export function useModalTurn(isWanted: boolean) {
   const ask = use(PresenterContext);
-  const [ofWindow] = useState(() => makePresenter());
+  const [holdsWindow, setHoldsWindow] = useState(false);
+  const [ofWindow] = useState(() => makePresenter(setHoldsWindow));
+  const isInFront = useFreeToHide(isWanted, holdsWindow);
   const [place, setPlace] = useState<Place | undefined>(isIos ? undefined : 'window');
   const [hasTurn, setHasTurn] = useState(!isIos);
   const given = useRef<Place>(undefined);
@@ -67,5 +91,5 @@ export function useModalTurn(isInFront: boolean) {
       setHasTurn(false);
     };
   }, [ask, isInFront]);
-  return { place, hasTurn, presenter: place === 'top-layer' ? topLayer : ofWindow };
+  return { isInFront, place, hasTurn, presenter: place === 'top-layer' ? topLayer : ofWindow };
 }
