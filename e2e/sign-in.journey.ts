@@ -69,25 +69,31 @@ test('a new patient comes in by number, code and profile, past every wrong turn'
   await expect(tabs(page)).toHaveCount(5);
 });
 
-test('a new patient finds what their link led to, though the page was loaded again before the code came', async ({
-  openApp,
-}) => {
-  const page = await openApp({ lang: 'en', path: 'ar/programs/63a2f550f5e025e3a50cc6c7' });
-  await passIntro(page, 'Next');
-  await button(page, 'Sign in').click();
-  await field(page, 'Mobile number').fill('555555555');
-  await button(page, 'Continue').click();
-  await expect(field(page, 'Verification code')).toBeFocused();
-  await page.reload();
-  await expect(field(page, 'Verification code')).toBeFocused();
-  await page.keyboard.type('1234');
-  await expect(field(page, 'Name')).toBeFocused();
-  await page.keyboard.type('Sara');
-  await button(page, 'Confirm').click();
-  await expect(page).toHaveTitle('What would you like to work on? · Halvio');
-  await page.goBack();
-  await expect(page).toHaveTitle('A life with meaning · Halvio');
-});
+for (const [path, title] of [
+  ['ar/programs/63a2f550f5e025e3a50cc6c7', 'A life with meaning'],
+  ['ar/halvio/community/all', 'Community'],
+  [`ar/halvio/clinic/${idOf('clinic', 'Anxiety and mood clinic')}`, 'Anxiety and mood clinic'],
+] as const) {
+  test(`a new patient finds what their link led to, though the page was loaded again before the code came: ${title}`, async ({
+    openApp,
+  }) => {
+    const page = await openApp({ lang: 'en', path });
+    await passIntro(page, 'Next');
+    await button(page, 'Sign in').click();
+    await field(page, 'Mobile number').fill('555555555');
+    await button(page, 'Continue').click();
+    await expect(field(page, 'Verification code')).toBeFocused();
+    await page.reload();
+    await expect(field(page, 'Verification code')).toBeFocused();
+    await page.keyboard.type('1234');
+    await expect(field(page, 'Name')).toBeFocused();
+    await page.keyboard.type('Sara');
+    await button(page, 'Confirm').click();
+    await expect(page).toHaveTitle('What would you like to work on? · Halvio');
+    await page.goBack();
+    await expect(page).toHaveTitle(`${title} · Halvio`);
+  });
+}
 
 test('a guest looks around, is asked to sign in, and stays where they were', async ({ openApp }) => {
   const page = await openApp({ lang: 'en' });

@@ -3,6 +3,7 @@ import { report } from '@/foundation/analytics';
 import { bookingOptionEvents } from '@/foundation/analytics/events/booking';
 import { matchingEvents } from '@/foundation/analytics/events/matching';
 import { envConfig } from '@/foundation/env-config';
+import { afterGoals } from '@/foundation/navigation';
 import { useRootNavigation, useWhenInFront } from '@/foundation/navigation/hooks';
 import { useAppDispatch } from '@/foundation/store';
 import { resetAppointmentTag, setAppointmentTag } from '@/foundation/store/slices/appointment-tag';
@@ -153,6 +154,7 @@ export function useLinkedClinic(
       // A clinic that is no more leaves the patient on the home screen.
       isOffline = gotNoReply(failure);
     }
+    await afterGoals();
     // The patient may have gone on to another screen meanwhile. A window that has opened by itself over this
     // one doesn't matter.
     if (!navigation.isFocused()) return;

@@ -8,6 +8,8 @@ type Navigate = (name: string, params?: object, options?: { pop?: boolean }) => 
 export const navigationRef = createNavigationContainerRef<Routes>();
 
 let waiting: (() => void) | undefined;
+/** Opens after `waiting`, and so over it. */
+let waitingAbove: typeof waiting;
 let isHeldBack = false;
 let lastOpening = -Infinity;
 
@@ -33,26 +35,25 @@ export function navigate<Name extends RouteName>(
 /** Opens a route over what waits to be opened, such as a link from before the sign-in, and not in its place. */
 export function navigateOver(name: RouteName) {
   const below = waiting;
+  waiting = undefined;
   navigate(name);
-  const go = waiting;
-  if (!below || !go) return;
-  waiting = () => {
-    below();
-    go();
-  };
+  waitingAbove = waiting;
+  waiting = below;
 }
 
 /** Called by the container whenever it has become ready. */
 export function releaseWaitingNavigation() {
-  const go = waiting;
+  const steps = [waiting, waitingAbove];
   waiting = undefined;
-  go?.();
+  waitingAbove = undefined;
+  steps.forEach((go) => go?.());
 }
 
 /** For a screen that nothing may cover: no push, link or call opens anything until the returned function is called. */
 export function holdNavigationBack() {
   isHeldBack = true;
   waiting = undefined;
+  waitingAbove = undefined;
   return () => {
     isHeldBack = false;
   };
@@ -63,4 +64,17 @@ export const hasJustOpened = (milliseconds: number) => Date.now() - lastOpening 
 
 export function getCurrentRoute(): { name: string; params?: object } | undefined {
   return navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
+}
+
+/** For what a link leads to after a reply: a new patient, who came by it, is asked for their goals first. */
+export function afterGoals(): Promise<void> {
+  const isOver = () => getCurrentRoute()?.name !== 'patient-goals';
+  if (isOver()) return Promise.resolve();
+  return new Promise((resolve) => {
+    const stop = navigationRef.addListener('state', () => {
+      if (!isOver()) return;
+      stop();
+      resolve();
+    });
+  });
 }

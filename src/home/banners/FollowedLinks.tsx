@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { report } from '@/foundation/analytics';
 import { homeEvents } from '@/foundation/analytics/events/home';
-import { navigate } from '@/foundation/navigation';
+import { afterGoals, navigate } from '@/foundation/navigation';
 import { store, useAppDispatch } from '@/foundation/store';
 import {
   setDeepLinkingHalviConsultantNotAvailable,
@@ -26,6 +26,7 @@ export function FollowedLinks() {
     // Another link has come, or the patient has signed out.
     if (store.getState().utils.promotionDeepLink !== id) return;
     dispatch(setDeepLinkingPormotion(''));
+    await afterGoals();
     // The patient may have gone on to another screen in the meantime.
     if (!navigation.isFocused()) return;
     if (!promotion) return problem.open(strings.errorWhenLoadingPromotion);

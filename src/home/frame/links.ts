@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { patientId } from '@/foundation/here';
-import { navigate } from '@/foundation/navigation';
+import { afterGoals, navigate } from '@/foundation/navigation';
 import { type DeepLinkingScreen } from '@/foundation/navigation/deep-linking-screens';
 import { useRootNavigation, useWhenInFront } from '@/foundation/navigation/hooks';
 import { TabsLabel } from '@/foundation/navigation/tabs';
@@ -98,6 +98,7 @@ export function useEmployeeLink(showError: (message?: string) => void, hideError
       keep('');
       if (companyId) {
         updateStoredPatient(id, { company: companyId, halvioBusinessVerified: true });
+        await afterGoals();
         if (navigation.isFocused()) {
           navigate('new-consultants-screen', { isCompanyConsultants: true, companyId });
         }

@@ -10,7 +10,7 @@ import { phoneWidth } from '@/foundation/sizing';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { type ColorName } from '@/foundation/theme';
-import { leftUnsaved, useUnsaved } from '@/foundation/unsaved';
+import { keepUnsaved, leftUnsaved, useUnsaved } from '@/foundation/unsaved';
 import { supportMessaging } from '@/platform/sinks';
 import { hideSplash } from '@/platform/splash';
 import { localText } from '@/server/app-types';
@@ -51,8 +51,11 @@ export default function PatientGoals() {
     if (!chosen.length) return problem.say(strings.mustSelectChoice);
     const other = chosen.includes(OTHER_GOAL) && goals.find(({ _id }) => _id === OTHER_GOAL);
     const isSaved = await save(other ? { otherGoals: localText(other.name) } : { goals: chosen });
+    if (!isSaved) return;
+    // This screen is taken apart a moment after it has gone, and a reload before that would open it once more.
+    keepUnsaved('patient-goals', undefined);
     // The patient may have gone on without waiting.
-    if (isSaved && navigation.isFocused()) navigation.goBack();
+    if (navigation.isFocused()) navigation.goBack();
   };
 
   const hasFailed = isError || isPaused;

@@ -17,16 +17,21 @@ const screens = Object.entries(rootScreens) as [string, ComponentType][];
 const opensTabs = ({ type, payload }: NavigationAction) =>
   type === 'NAVIGATE' && payload && 'name' in payload && payload.name === 'home-bottom-tabs';
 
-/** There is one set of tabs, below everything else. Opening it goes back to it and adds no second one. */
+/**
+ * There is one set of tabs, below everything else. Opening it goes back to it and adds no second one. The goals stay in
+ * front: new patients are asked for them only once, and the link that brought them here may open a tab meanwhile.
+ */
 const backToTabs = <Action extends NavigationAction>(
   stack: Router<StackNavigationState<ParamListBase>, Action>,
 ): Partial<typeof stack> => ({
-  getStateForAction: (state, action, options) =>
-    stack.getStateForAction(
-      state,
-      opensTabs(action) ? { ...action, payload: { ...action.payload, pop: true } } : action,
-      options,
-    ),
+  getStateForAction(state, action, options) {
+    if (!opensTabs(action)) return stack.getStateForAction(state, action, options);
+    const back = { ...action, payload: { ...action.payload, pop: true } };
+    const next = stack.getStateForAction(state, back, options);
+    const inFront = state.routes[state.index];
+    if (!next || inFront?.name !== 'patient-goals') return next;
+    return { ...next, index: next.routes.length, routes: [...next.routes, inFront] } as typeof next;
+  },
 });
 
 /** These screens animate themselves, with the screen below in view. */
