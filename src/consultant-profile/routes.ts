@@ -34,6 +34,8 @@ export type ConsultantProfileParams = {
   consultantTreatmentPlan?: string;
   isFromTreatmeentPlan?: boolean;
   isOfferExpired?: boolean;
+  /** When the plan's additional discount ends, in milliseconds since 1970. Missing if it has no end. */
+  offerEndsAt?: number;
   discountAppointmentsDuration?: number;
   packageId?: string;
   programTreatmentPlanId?: string;

@@ -129,6 +129,8 @@ export type SessionPurchase = {
   /** The id of a treatment plan, or "additional-appointments". */
   consultantTreatmentPlan?: string;
   isOfferExpired?: boolean;
+  /** When the plan's additional discount ends, in milliseconds since 1970. Missing if it has no end. */
+  offerEndsAt?: number;
   programTreatmentPlanId?: string;
   organizationId?: string;
   isGoldenWarranty?: boolean;

@@ -33,7 +33,7 @@ test('the refund on the screen belongs to the reason that was sent', async () =>
   await screen.findByRole('button', { name: 'Cancel the session', busy: true });
   fireEvent.click(screen.getByRole('radio', { name: 'ill' }));
   await pressed;
-  await screen.findByText('80% of the price is back in your wallet.');
+  await screen.findByText('80% of what you paid is back in your wallet.');
   expect((await service.requests(path)).map(({ body }) => body)).toEqual([
     { cancelReason: 'moved' },
     { cancelReason: 'moved' },

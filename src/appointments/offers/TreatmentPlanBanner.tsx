@@ -8,7 +8,7 @@ import { across, corner, down, looks } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { useIsBigScreen } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { countdownLabel, isKey } from '@/foundation/text';
+import { countdownLabel, isKey, momentOf } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';
 import { asRecord } from '@/server/app-types';
 import { useConsultantProfile } from '@/server/consultants';
@@ -70,6 +70,7 @@ export function TreatmentPlanBanner(props: TreatmentPlanBannerProps) {
         isFromTreatmeentPlan: true,
         discountAppointmentsDuration: plan.appointmentsDuration,
         isOfferExpired: offer.isExpiredNow(),
+        offerEndsAt: momentOf(plan.endDate),
         packageId: chosenId,
         consultantTreatmentPlan: plan._id,
         familyMember,

@@ -113,7 +113,10 @@ export default function InstantConsultScreen() {
     <AppScreenContainer>
       <AppStatusBar barStyle="dark-content" />
       <AppHeader title={strings.instantAppointment} action={goBack} />
-      {settings?.showGuaranteeBanner && page === SERVICE ? <NewGoldenWarrantyBanner /> : null}
+      {/* A membership has terms of its own. */}
+      {settings?.showGuaranteeBanner && !isHalvioPlusSubscribed && page === SERVICE ? (
+        <NewGoldenWarrantyBanner />
+      ) : null}
       <PageRow index={page}>
         <Page isActive={page === SERVICE}>
           <InstantConsultStep1 {...cards}>
@@ -185,6 +188,8 @@ function useInstantBooking(choices: InstantChoices, offer: Offer) {
     navigation.navigate('payment-screen', purchaseOf(choices, { ...offer, durationId }));
   };
   const go = useGuestStep((wasGuest: boolean) => {
+    // While signing in took, the patient may have left the screen, or come to checkout already.
+    if (!navigation.isFocused()) return;
     if (wasGuest) tell();
     void open();
   });

@@ -21,6 +21,7 @@ import { monthBounds } from '@/shared/calendar/days';
 import { useFreeTimes } from '@/shared/calendar/free-times';
 import { TimeSummary } from '@/shared/calendar/TimeSummary';
 import { calculateCost } from '@/shared/price/session-price';
+import { useIsOfferExpired } from '@/shared/price/use-is-offer-expired';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { sarIcon } from '@/ui-kit/icons/money';
 import { Page, PageRow } from '@/ui-kit/pages/PageRow';
@@ -252,7 +253,9 @@ function useLostTime(isLost: boolean, onLost: () => void) {
   }, [isLost]);
 }
 
-function useSheetPrice({ organizationId, isFromTreatmeentPlan, isOfferExpired }: ConsultantProfileParams) {
+function useSheetPrice(route: ConsultantProfileParams) {
+  const { organizationId, isFromTreatmeentPlan } = route;
+  const isOfferExpired = useIsOfferExpired(route);
   const profile = useConsultantProfileContext();
   const { consultant, isHalvioPlusSubscribed, canOffer50PercentDiscount } = profile;
   const price = calculateCost({

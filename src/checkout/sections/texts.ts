@@ -47,7 +47,7 @@ export const sectionsTexts = defineStrings({
     selectProfile: 'Who is the session for?',
     you2: 'you',
     insuranceUsage: 'Use my insurance',
-    insuranceUsageDisc: 'You pay only your share.',
+    insuranceUsageDisc: 'For your own session only. You pay just your share.',
 
     // what holds for the session
     refundMessage2:
@@ -94,7 +94,7 @@ export const sectionsTexts = defineStrings({
     selectProfile: 'لمن الجلسة؟',
     you2: 'أنت',
     insuranceUsage: 'استخدم تأميني',
-    insuranceUsageDisc: 'تدفع حصتك فقط.',
+    insuranceUsageDisc: 'لجلستك أنت فقط، وتدفع حصتك وحدها.',
 
     refundMessage2: 'الضمان الذهبي: إن لم تفدك الجلسة، يمكنك طلب استرداد مبلغك خلال 24 ساعة من انتهائها.',
     goldGuarantee1: 'الضمان الذهبي',

@@ -3,6 +3,7 @@ import { useAppDispatch } from '@/foundation/store';
 import { setSnackBarStatus, useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
 import { useNoLoginUser } from '@/server/account';
 import { asMoment, localText } from '@/server/app-types';
+import { useMemberOffer } from '@/server/membership';
 import { useValidatePromocode } from '@/server/wallet';
 import { useIsAhead } from '@/shared/use-is-ahead';
 
@@ -13,6 +14,8 @@ export function useFirstTimePromo() {
   const code = isGuest ? '' : (patient?.firstTimePromo ?? '');
   const extra = patient?.promocodeExtraData;
   const { data: validation } = useValidatePromocode({ promoCode: code });
+  // A member's discount takes the place of codes: checkout would have no field for this one.
+  const isMember = useMemberOffer().amount > 0;
   const { firstPromoCodeHide: isHidden, firstPromoCodeUserDisable: isDismissed } =
     useSnackBarStatusSelector();
   const firstPromoCode = useIsAhead(asMoment(extra?.promocodeEndDate)) && !isHidden && !isDismissed;
@@ -20,6 +23,6 @@ export function useFirstTimePromo() {
   const dispatch = useAppDispatch();
   useAfter(300, () => dispatch(setSnackBarStatus({ firstPromoCode })), [firstPromoCode]);
 
-  if (!code || !validation?.isValid || !firstPromoCode) return undefined;
+  if (!code || isMember || !validation?.isValid || !firstPromoCode) return undefined;
   return { code, amount: extra?.amount ?? 0, duration: localText(extra?.durationText) };
 }

@@ -21,7 +21,8 @@ import { useHalvioPlusSubscription } from '@/server/membership';
 import { useCashBack, useRedeemableCashback, useWallet } from '@/server/wallet';
 import { useOwnIdentity } from '@/shared/own-identity';
 import { asPaidFor, totalsOf, usedBalances } from '@/shared/price/totals';
-import { type Bought, recognise } from '@/shared/purchase';
+import { useIsOfferExpired } from '@/shared/price/use-is-offer-expired';
+import { type Bought, type PaymentScreenParams, recognise } from '@/shared/purchase';
 import { type PaymentMethodValue } from '@/shared/payment/PaymentOptionsModal';
 import { PaymentContext, type PaymentState } from '../payment-context';
 import { type PayWith, type Press } from '../purchase/request-of';
@@ -59,7 +60,9 @@ function useKeeping(bought: Bought, below: string | undefined, choices: Choices)
 const NO_MEMBERS: PaymentState['familyMembersData'] = [];
 
 function usePaymentState(): PaymentState {
-  const purchase = useRouteParams<'payment-screen'>();
+  const opened = useRouteParams<'payment-screen'>();
+  const isOfferExpired = useIsOfferExpired(opened);
+  const purchase = isOfferExpired ? ({ ...opened, isOfferExpired } as PaymentScreenParams) : opened;
   const patient = usePatient();
   const identity = useOwnIdentity();
   const membership = useHalvioPlusSubscription();

@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react';
+import { cleanup, waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
 import { http } from '@/server/client';
 import { getPackages } from '@/server/consultants';
@@ -153,3 +153,13 @@ test.each<[string, Who, () => Promise<object>, Choose]>([
     }
   },
 );
+
+test('a plan’s additional discount is gone once its offer has ended, also at checkout', async () => {
+  const discountUntil = async (offerEndsAt: number) => {
+    await open(await aPackage({ consultantTreatmentPlan: 'plan', offerEndsAt }));
+    const { discount } = now();
+    cleanup();
+    return discount;
+  };
+  expect(await discountUntil(Date.now() - 1000)).toBeLessThan(await discountUntil(Date.now() + 60_000));
+});

@@ -21,7 +21,7 @@ import {
   type ConsultantProfile,
 } from '@/server/consultants';
 import { useHalvioPlusSubscription } from '@/server/membership';
-import { queryClient } from '@/server/query';
+import { queryClient, useFreshTimes } from '@/server/query';
 import { monthBounds } from '@/shared/calendar/days';
 import { calculateDate } from '@/shared/calendar/TimeSummary';
 import { useGuestStep } from '@/shared/guest-step';
@@ -94,11 +94,13 @@ export function ConsultantProfileHOC({ children }: { children: ReactNode }) {
     isGoldenWarranty,
   } = useRouteParams<'consultant-profile'>();
   const plus = usePlus();
-  const { data: consultant, isFetching } = useConsultantProfile(
+  const profile = useConsultantProfile(
     consultantId,
     plus.isHalvioPlusSubscribed,
     plus.halvioPlusSubscriptionPresentage,
   );
+  const { data: consultant, isFetching } = profile;
+  useFreshTimes(profile);
   const reviews = useReviews(consultantId);
   const choices = useChoices();
   const schedule = useSchedule(consultant, choices.duration);
@@ -197,6 +199,7 @@ function useSchedule(
   // A week that repeats has no months.
   const bounds = consultant?.scheduleType === 'FIXED' ? [] : [selectedEndOfMonth, selectedStartOfMonth];
   const schedule = useConsultantSchedule(duration?.id || duration?._id, consultant?.id, ...bounds);
+  useFreshTimes(schedule);
   return { schedule, selectedEndOfMonth, setSelectedEndOfMonth, setSelectedStartOfMonth };
 }
 
@@ -289,6 +292,7 @@ function useHandOver(chosen: Chosen): ConsultantProfileState['goToPaymentScreen'
       familyMember: chosen.familyMember,
       consultantTreatmentPlan: route.consultantTreatmentPlan,
       isOfferExpired: route.isOfferExpired,
+      offerEndsAt: route.offerEndsAt,
       programTreatmentPlanId: route.programTreatmentPlanId,
       organizationId: route.organizationId,
       isGoldenWarranty: route.isGoldenWarranty,

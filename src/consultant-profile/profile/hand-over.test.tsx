@@ -17,7 +17,7 @@ const mockNavigate = jest.fn();
 let mockParams: ConsultantProfileParams;
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual<object>('@react-navigation/native'),
-  useNavigation: () => ({ navigate: mockNavigate, isFocused: () => true }),
+  useNavigation: () => ({ navigate: mockNavigate, isFocused: () => true, addListener: () => () => {} }),
   useRoute: () => ({ params: mockParams }),
 }));
 

@@ -80,7 +80,7 @@ export const useRestoreTransactions = () =>
     onSuccess: () => void refreshWallet(),
   });
 
-const activeCashBackKey = keyOf('active-cashback');
+export const activeCashBackKey = keyOf('active-cashback');
 
 export const useActiveCashBack = () =>
   useServerQuery({ queryKey: activeCashBackKey(), queryFn: getActiveCashBackApi });

@@ -62,7 +62,8 @@ export const transactionTexts = defineStrings({
     consultationType2: 'نوع الجلسة',
     reclaimedAt: 'استُعيد في',
     validTo: 'صالح حتى',
-    expired2: 'منتهي',
+    // Also said of sessions, which are feminine.
+    expired2: 'انتهت المدة',
     reclaim: 'استعده',
     reclaimed: 'تمت استعادته',
   },

@@ -17,8 +17,14 @@ import {
   usePayment,
 } from '@/server/payments';
 import { SENT_TOP_UPS } from '@/server/payments/kept-under';
-import { useServerMutation } from '@/server/query';
-import { readTransaction, refreshWallet, topUpWalletApi, type WalletTransaction } from '@/server/wallet';
+import { useReadAgain, useServerMutation } from '@/server/query';
+import {
+  activeCashBackKey,
+  readTransaction,
+  refreshWallet,
+  topUpWalletApi,
+  type WalletTransaction,
+} from '@/server/wallet';
 import { useGuestStep } from '@/shared/guest-step';
 import { applePayIconV2 } from '@/shared/payment-marks/icons';
 import { PaymentNews } from '@/shared/payment/PaymentNews';
@@ -45,6 +51,8 @@ type TopUp = { amount: number; paymentMethod: 'wallet' | 'card' };
 export default function PaymentWalletPage() {
   const { top, bottom, ongoingCallHeaderHeight } = useCustomInsets();
   const translateYModal = useSharedValue(0);
+  // A patient who comes back after a while mustn't pay for a cashback that has ended.
+  useReadAgain(activeCashBackKey());
   // During a call its bar lies on the dark ground above the page.
   const room = ongoingCallHeaderHeight > 0 ? { marginTop: top } : { paddingTop: top };
   return (
