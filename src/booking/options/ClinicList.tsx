@@ -1,10 +1,10 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLang } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useAppSettings } from '@/server/account';
+import { localText } from '@/server/app-types';
 import {
   type MainClinicRecord,
   type SubClinicRecord,
@@ -55,7 +55,7 @@ function ClinicList<Clinic extends Listed>(props: ClinicListProps<Clinic>) {
 export function PrimaryClinicHOC(choice: Choice<MainClinicRecord>) {
   const clinics = useMainClinics();
   const { data: settings } = useAppSettings();
-  const title = useLocalText(settings?.mainClinicsTitle);
+  const title = localText(settings?.mainClinicsTitle);
   return (
     <ClinicList
       {...choice}
@@ -81,10 +81,6 @@ export function SecondaryClinicHOC({ mainClinicId, subClinicCount, ...choice }: 
       placeholder={<Placeholders count={subClinicCount || 6} title={<SecondaryClinicTitleSkelton />} />}
     />
   );
-}
-
-function useLocalText(text: { ar: string; en: string } | undefined) {
-  return text?.[useLang()] ?? '';
 }
 
 /** A blank keeps its height until the title is known. */

@@ -6,7 +6,7 @@ import { setAppointmentTag } from '@/foundation/store/slices/appointment-tag';
 import { setDeepLinkingClinicId, setNoLoginUser } from '@/foundation/store/slices/utils';
 import { chooseVariant } from '@/server/experiments';
 import { signedInService } from '@/server/testing';
-import { openScreens } from '@/shell/testing';
+import { openScreen, openScreens } from '@/shell/testing';
 import BookingOptionsList from './BookingOptionsList';
 
 jest.mock('@/server/experiments', () => ({ variantsInTurn: jest.fn(), chooseVariant: jest.fn() }));
@@ -53,6 +53,14 @@ test.each([
     appointmentTag: { appointmentTag: 'NORMAL_SCHEDULED' },
     currentClicic: { mainClinic: idOf('clinic', clinicName) },
   });
+});
+
+test('the clinics stay when their heading comes later', async () => {
+  await service.fail({ path: 'api/app-settings', delayMs: 500 });
+  await openScreen('main-clinic');
+  await screen.findByText('Sleep clinic');
+  expect(await screen.findByText('Our clinics')).toBeTruthy();
+  expect(screen.getByText('Sleep clinic')).toBeTruthy();
 });
 
 test('a card that takes its time opens once, and only for a patient who has waited', async () => {
