@@ -42,6 +42,8 @@ export type CommunityRoutes = {
   'share-with-community':
     | {
         consultantId?: string;
+        /** The family member whom the rated session was for; empty for the patient. */
+        familyMember?: string;
       }
     | undefined;
 };

@@ -8,6 +8,8 @@ export type ProgramsRoutes = {
         consultantId?: string;
         consultantName?: string;
         noProgramSubscription?: unknown;
+        /** For whom the patient looks for a program; empty for the patient. */
+        familyMember?: string;
       }
     | undefined;
   'program-details':

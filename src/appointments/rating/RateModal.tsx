@@ -41,7 +41,7 @@ export function RateModal({ state, isInChat = false, animatedValue }: RateModalP
     });
 
   const goOn = async (appointment: AppointmentRecord, { rate }: Opinion) => {
-    const { surveyRate, progSubscription, consultant } = appointment;
+    const { surveyRate, progSubscription, consultant, familyMember } = appointment;
     if (rate === 5) dispatch({ type: 'set-halvio-plus-modal-5-star-rate', payload: true });
     if (rate > 1) showInAppReview();
     if (isInChat) report(appointmentEvents.ratedInChat, { rate, consultantName: consultant?.name ?? '' });
@@ -50,7 +50,10 @@ export function RateModal({ state, isInChat = false, animatedValue }: RateModalP
     const isInvited = await leadsToCommunity(rate, progSubscription);
     // By now the patient may have gone on to something else.
     if (isInvited && navigation.isFocused()) {
-      navigate('share-with-community', { consultantId: consultant?._id });
+      navigate('share-with-community', {
+        consultantId: consultant?._id,
+        familyMember: familyMember ?? '',
+      });
     }
   };
 

@@ -52,7 +52,10 @@ export function useWayOut(appointment: AppointmentRecord | null) {
     setIsLeaving(false);
     if (!navigation.isFocused()) return;
     if (!isInvited) return goBack();
-    navigation.replace('share-with-community', { consultantId: appointment.consultant?._id });
+    navigation.replace('share-with-community', {
+      consultantId: appointment.consultant?._id,
+      familyMember: appointment.familyMember ?? '',
+    });
   };
   return { isLeaving, goBack, leave: () => void leave() };
 }

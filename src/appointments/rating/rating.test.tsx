@@ -46,7 +46,7 @@ test('what was written stays until it has arrived', async () => {
 });
 
 test.each<[where: string, Partial<AppointmentRecord>, isInChat: boolean, leadsTo: string]>([
-  ['on the list', {}, false, 'share-with-community'],
+  ['on the list', { familyMember: 'son' }, false, 'share-with-community'],
   ['in the chat, where the survey comes first', {}, true, 'host'],
   ['in the chat after the survey', { surveyRate: true }, true, 'share-with-community'],
 ])('five stars %s', async (where, more, isInChat, leadsTo) => {
@@ -56,4 +56,7 @@ test.each<[where: string, Partial<AppointmentRecord>, isInChat: boolean, leadsTo
   await press('Rate');
   await waitFor(() => expect(screen.queryByRole('textbox')).toBeNull());
   expect(inFront()?.name).toBe(leadsTo);
+  // From there another session is booked, for the same person.
+  const { familyMember = '' } = (inFront()?.params ?? {}) as Partial<AppointmentRecord>;
+  expect(familyMember).toBe(more.familyMember ?? '');
 });

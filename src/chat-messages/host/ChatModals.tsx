@@ -59,9 +59,15 @@ const opened = <Value,>(value: Value | null, onClose: () => void): SheetState<Va
   onClose,
 });
 
-function ratedProgram({ program, progSubscription, consultant }: CurrentAppointment): Rated | null {
+function ratedProgram(appointment: CurrentAppointment): Rated | null {
+  const { program, progSubscription, consultant, familyMember } = appointment;
   if (!program || !progSubscription) return null;
-  return { programId: program._id, programSubscriptionId: progSubscription, consultantId: consultant?._id };
+  return {
+    programId: program._id,
+    programSubscriptionId: progSubscription,
+    consultantId: consultant?._id,
+    familyMember: familyMember ?? '',
+  };
 }
 
 function Sheets(offsets: ChatSheetOffsets) {

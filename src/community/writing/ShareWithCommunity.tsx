@@ -19,7 +19,7 @@ import { shareInCommunity } from './share-in-community';
 
 /** After five stars: the patient's story may help others. */
 export default function ShareWithCommunity() {
-  const { consultantId } = useRouteParams<'share-with-community'>();
+  const { consultantId, familyMember } = useRouteParams<'share-with-community'>();
   const navigation = useRootNavigation();
   const { hasCommunityUser } = useCommunitySelector();
   usePageTitle(strings.shareStoryWithCommunity);
@@ -51,15 +51,15 @@ export default function ShareWithCommunity() {
       </View>
       <View style={styles.buttons}>
         <ActionButton btnText={strings.shareNow2} onPress={share} />
-        {consultantId ? <BookAgain consultantId={consultantId} /> : null}
+        {consultantId ? <BookAgain {...{ consultantId, familyMember }} /> : null}
       </View>
     </AppScreenContainer>
   );
 }
 
-function BookAgain({ consultantId }: { consultantId: string }) {
+function BookAgain(session: { consultantId: string; familyMember: string | undefined }) {
   const dispatch = useAppDispatch();
-  const { open, isOpening } = useOpenProfile({ consultantId, isBookAgain: true });
+  const { open, isOpening } = useOpenProfile({ ...session, isBookAgain: true });
   return (
     <ActionButton
       kind="secondary"

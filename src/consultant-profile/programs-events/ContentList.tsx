@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { across, corner, down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
+import { useRouteParams } from '@/foundation/navigation/hooks';
 import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { localText } from '@/server/app-types';
@@ -22,18 +23,20 @@ import { type ContentCardItem, eventContent, programContent } from './content-it
 /** The consultant's programs on the profile. */
 export function ConsultantProfileProgramsListHOC({ consultantId }: { consultantId: string }) {
   const { consultant } = useConsultantProfileContext();
+  const { familyMember } = useRouteParams<'consultant-profile'>();
   const { data, isLoading, isError } = useConsultantProfilePrograms({ consultantId });
   return (
     <ContentList
       title={strings.programs}
       data={data?.map(programContent)}
       loading={isLoading && !isError}
-      onPress={({ id }) => navigate('program-details', { programId: id })}
+      onPress={({ id }) => navigate('program-details', { programId: id, familyMember })}
       seeMoreAction={() =>
         navigate('consultant-programs', {
           consultantId,
           consultantName: localText(consultant?.nameV2),
           noProgramSubscription: true,
+          familyMember,
         })
       }
     />

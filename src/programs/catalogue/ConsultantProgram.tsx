@@ -15,6 +15,7 @@ export default function ConsultantProgram() {
     consultantId,
     consultantName = '',
     noProgramSubscription,
+    familyMember,
   } = useRouteParams<'consultant-programs'>();
   const programs = useConsultantProfilePrograms({ consultantId });
   return (
@@ -27,6 +28,7 @@ export default function ConsultantProgram() {
             item={{ ...programItem(program), isMyProgram: true, programSubscriptionId: id, videoUri: null }}
             index={index}
             noProgramSubscription={Boolean(noProgramSubscription)}
+            familyMember={familyMember}
           />
         )}
         placeholder={<LoadingCards isProgram />}

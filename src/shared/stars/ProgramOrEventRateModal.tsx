@@ -14,7 +14,7 @@ import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 /** What the patient has taken part in, by their subscription to it. */
 export type Rated =
   | { eventId: string; eventSubscriptionId: string; hasAnsweredSurvey: boolean }
-  | { programId: string; programSubscriptionId: string; consultantId?: string };
+  | { programId: string; programSubscriptionId: string; consultantId?: string; familyMember?: string };
 
 interface ProgramOrEventRateModalProps {
   /** The state from `useSheet`, opened with what is rated. */
@@ -38,15 +38,15 @@ export function ProgramOrEventRateModal({ state, animatedValue, onComplete }: Pr
     const { programId, programSubscriptionId: subscriptionId } = rated;
     return program.mutateAsync({ programId, subscriptionId, rate, comment });
   };
-  const invite = (consultantId?: string) => {
-    if (navigation.isFocused()) navigate('share-with-community', { consultantId });
+  const invite = (consultantId?: string, familyMember?: string) => {
+    if (navigation.isFocused()) navigate('share-with-community', { consultantId, familyMember });
   };
   const follow = (rated: Rated, { rate, comment }: Opinion) => {
     onComplete?.(rate);
     if ('programId' in rated) {
       report(programEvents.rated);
       void queryClient.invalidateQueries({ queryKey: programSubscriptionKey(rated.programSubscriptionId) });
-      if (rate === 5) invite(rated.consultantId);
+      if (rate === 5) invite(rated.consultantId, rated.familyMember);
     } else if (rate === 5 && rated.hasAnsweredSurvey) {
       // Patients who haven't answered the questions about the event get those first.
       report(meetingEvents.rated, { rate, comment });
