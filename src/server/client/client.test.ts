@@ -126,7 +126,7 @@ test('each reply corrects a wrong clock, unless it may come from a cache', async
 
 test.each([
   ['fails at once', 0, strings.makeSureYourConnected],
-  ['takes a while to fail', 2000, strings.notConfirmed],
+  ['takes a while to fail', 3000, strings.notConfirmed],
 ])('a change without a connection that %s', async (_how, wait, sentence) => {
   onlineManager.setOnline(false);
   const now = Date.now();

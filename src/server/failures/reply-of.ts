@@ -8,6 +8,9 @@ export function replyOf(failure: unknown): { status: number; data: unknown } | u
   return response && { status: response.status, data: response.data };
 }
 
+/** Whether the same request may be answered otherwise soon: the server was broken, busy, or asked too often. */
+export const isPassing = (status: number) => status >= 500 || status === 408 || status === 429;
+
 /**
  * For deletions: whether there is nothing left to delete. An earlier attempt has worked although its reply
  * got lost, or another device was faster.

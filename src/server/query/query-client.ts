@@ -3,6 +3,7 @@ import { isAxiosError } from 'axios';
 import { isPhoneApp } from '@/platform/device';
 import { isTimeOut } from '@/server/client/time-limits';
 import { InternalServerError, NetworkError, RequestError, TimeOutError } from '@/server/failures/errors';
+import { isPassing } from '@/server/failures/reply-of';
 import { queryKey } from './query-key';
 
 declare module '@tanstack/react-query' {
@@ -28,7 +29,7 @@ function mayPass(failure: Error) {
     return failure instanceof NetworkError || failure instanceof InternalServerError;
   }
   const status = isAxiosError(failure) ? failure.response?.status : undefined;
-  return status === undefined || status >= 500 || status === 408 || status === 429;
+  return status === undefined || isPassing(status);
 }
 
 /**

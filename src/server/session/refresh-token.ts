@@ -1,7 +1,7 @@
 import { store } from '@/foundation/store';
 import { asRecord, asText } from '@/server/app-types';
 import { http, SERVER_PATH, setBearerToken } from '@/server/client';
-import { replyOf } from '@/server/failures';
+import { isPassing, replyOf } from '@/server/failures';
 
 const session = () => store.getState().auth.user;
 
@@ -25,8 +25,9 @@ export async function refreshToken(): Promise<'refused' | undefined> {
     setBearerToken(newToken);
     store.dispatch({ type: 'auth-user', payload: { ...now, access_token: newToken } });
   } catch (failure) {
-    // The next start asks again.
-    if ((replyOf(failure)?.status ?? 500) < 500) return 'refused';
+    // After anything else the next start asks again.
+    const status = replyOf(failure)?.status;
+    if (status && !isPassing(status)) return 'refused';
   }
   return undefined;
 }

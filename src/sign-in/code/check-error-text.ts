@@ -2,6 +2,7 @@ import { strings } from '@/foundation/strings';
 import {
   errorText,
   InternalServerError,
+  isPassing,
   NetworkError,
   NotConfirmedError,
   replyOf,
@@ -9,14 +10,11 @@ import {
   UnAuthenticatedError,
 } from '@/server/failures';
 
-/** Refusals that say nothing of the code: the server was too busy, or asked too often. */
-const UNCHECKED = [408, 429];
-
 /** Whether the server has checked the code and refused it. */
 export function isWrongCode(failure: unknown) {
   // Rarer refusals have no error class of their own.
   const status = replyOf(failure)?.status;
-  if (status) return status < 500 && !UNCHECKED.includes(status);
+  if (status) return !isPassing(status);
   return (
     failure instanceof RequestError &&
     !(failure instanceof NetworkError) &&
