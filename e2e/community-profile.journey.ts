@@ -15,7 +15,7 @@ test('a newcomer chooses an emoji, a name and topics, and is in the community', 
 
   const goOn = button(page, 'Continue');
   await expect(goOn).toBeDisabled();
-  await page.getByRole('button', { name: 'melting face' }).click();
+  await page.getByRole('button', { name: '🫠' }).click();
   await goOn.click();
   const name = page.getByRole('textbox', { name: 'Your name' });
   // With the real name filled in, a hasty patient would show it to everybody.

@@ -60,7 +60,7 @@ test('a reaction shows at once, and those of others come while one reads', async
 
   await button(page, 'React with another emoji').first().click();
   await page.getByRole('textbox', { name: 'Search' }).fill('melting');
-  await page.getByRole('button', { name: /melting face/ }).click();
+  await page.getByRole('button', { name: '🫠', exact: true }).click();
   await expect(page.getByRole('button', { name: /^🫠/ }).first()).toHaveText('🫠1');
 });
 

@@ -9,6 +9,7 @@ import { useUserId } from '@/foundation/here';
 import { useLang } from '@/foundation/language';
 import { across, corner, down, lift } from '@/foundation/look';
 import { useSecondsLeft } from '@/foundation/seconds-left';
+import { serverNow } from '@/foundation/server-time';
 import { height, width } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
@@ -113,7 +114,7 @@ function VelmorEndTime() {
 
 /** Only this text is drawn again each second. */
 function Timer({ expiresAt }: { expiresAt?: number }) {
-  const label = getDurationLabel(useSecondsLeft(expiresAt, 0));
+  const label = getDurationLabel(useSecondsLeft(expiresAt, 0, serverNow));
   return (
     <AppText look="note" strong variant="BlueBase" style={styles.digits}>
       {`${strings.appointmentEndIn} ${label}`}

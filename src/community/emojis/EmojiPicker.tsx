@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLang, useRtl } from '@/foundation/language';
+import { useRtl } from '@/foundation/language';
 import { across, down, TOUCH } from '@/foundation/look';
 import { fontSize } from '@/foundation/sizing';
 import { storage } from '@/foundation/storage';
@@ -130,7 +130,6 @@ interface PickerLineProps {
 }
 
 function PickerLine({ line: { group, emojis }, selected, onPick }: PickerLineProps) {
-  const language = useLang();
   const rtl = useRtl();
   const { Blue03 } = useColors();
   if (group) {
@@ -148,7 +147,7 @@ function PickerLine({ line: { group, emojis }, selected, onPick }: PickerLinePro
         <Touchable
           key={one.emoji}
           accessibilityRole="button"
-          accessibilityLabel={one[language] || one.en}
+          // Screen readers know what an emoji is called. Its words here are for the search, and there are dozens.
           accessibilityState={{ selected: one.emoji === selected }}
           onPress={() => onPick(one.emoji)}
           style={[styles.cell, one.emoji === selected && { backgroundColor: Blue03 }]}

@@ -4,7 +4,7 @@ export type EmojiGroup = keyof typeof groups;
 
 export type Emoji = {
   emoji: string;
-  /** What it is called and found by, in both languages. */
+  /** The words that it is found by, in both languages. */
   en: string;
   ar: string;
 };

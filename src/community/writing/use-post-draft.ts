@@ -11,6 +11,13 @@ type PostDraft = {
   hasAgreed?: boolean;
 };
 
-export const noPost: PostDraft = { text: '', purpose: undefined, topic: undefined, hashtags: [] };
+export const noPost: PostDraft = {
+  text: '',
+  purpose: undefined,
+  topic: undefined,
+  hashtags: [],
+  // A post takes the agreement along, so the closing sheet needn't tell it once more.
+  hasAgreed: false,
+};
 
 export const usePostDraft = () => useDraft('community post', noPost);

@@ -6,6 +6,7 @@ import { homeEvents } from '@/foundation/analytics/events/home';
 import { useLang, useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { useSecondsLeft } from '@/foundation/seconds-left';
+import { serverNow } from '@/foundation/server-time';
 import { phoneWidth, width } from '@/foundation/sizing';
 import { type AppointmentRecord, useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
@@ -135,7 +136,7 @@ const onward = outline(toRight, chevron);
 function Timer({ expiresAt }: { expiresAt?: number }) {
   return (
     <AppText role="timer" look="tiny" strong variant="BlueBase" textAlign="center" style={style}>
-      {countdownLabel(useSecondsLeft(expiresAt, 0))}
+      {countdownLabel(useSecondsLeft(expiresAt, 0, serverNow))}
     </AppText>
   );
 }
