@@ -1,6 +1,7 @@
 import { FAMILIES } from '@local-service/data/consultant-names';
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { getTypes } from '@/server/consultants';
+import { queryClient } from '@/server/query';
 import { signedInService } from '@/server/testing';
 import { type OpenedList } from '@/shared/opened-list';
 import { openScreen } from '@/shell/testing';
@@ -59,4 +60,16 @@ test('couples’ consultants stand in one list, which a day narrows', async () =
     { query: { canShareCallLink: 'true' } },
     { query: { canShareCallLink: 'true', nearestIdleEndDate: expect.any(String) } },
   ]);
+});
+
+test('a list that was left open overnight reads its free times again', async () => {
+  await openScreen('coupleTherapy-consultants');
+  await cards();
+  const comeBack = () => act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  comeBack();
+  expect(queryClient.isFetching({ queryKey: ['couple-therapy-consultants'] })).toBe(0);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 8 * 3_600_000);
+  comeBack();
+  clock.mockRestore();
+  expect(queryClient.isFetching({ queryKey: ['couple-therapy-consultants'] })).toBe(1);
 });

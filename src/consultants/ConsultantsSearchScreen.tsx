@@ -7,10 +7,8 @@ import { PageHeading } from '@/ui-kit/screen/PageHeading';
 import { useSearchConsultants } from '@/consultants/search/use-name-search';
 import { ConsultantRows } from '@/consultants/list/ConsultantRows';
 import { searchEmptyIcon } from '@/consultants/list/list-icons';
-import { type ConsultantCardItem } from '@/shared/consultant-card/card-item';
 import { ListFooter } from '@/ui-kit/lists/ListFooter';
 import { ListNote } from '@/ui-kit/lists/ListNote';
-import { type Pages } from '@/ui-kit/lists/PagedList';
 import { VerticalSpacer } from '@/ui-kit/view/VerticalSpacer';
 import { ConsultantsSearchHeader } from './name-search/ConsultantsSearchHeader';
 import { useSearchText } from './name-search/use-search-text';
@@ -33,7 +31,7 @@ export default function ConsultantsSearchScreen() {
 }
 
 interface ConsultantsSearchListProps {
-  list: Pages<ConsultantCardItem>;
+  list: ReturnType<typeof useSearchConsultants>;
   /** The name that the list searches for. */
   name: string;
 }

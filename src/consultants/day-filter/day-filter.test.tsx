@@ -136,6 +136,9 @@ test('the tabbed lists get a pair of moments, and know which chip it came from',
   wait(200);
   expect(given()).toEqual([+new Date(2026, 11, 24), +new Date(2026, 11, 25) - 1]);
   expect(lit()).toEqual(['Thursday 24 December']);
+  // The list stays open over midnight.
+  wait(15 * 3_600_000);
+  expect(lit()).toEqual(['Thursday 24 December']);
   press('Thursday 24 December');
   wait(200);
   expect(given()).toEqual([null, null]);

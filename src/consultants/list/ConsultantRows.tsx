@@ -6,6 +6,7 @@ import { widthWithFloor } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { currentWindow } from '@/platform/window';
+import { useFreshTimes } from '@/server/query';
 import { type ConsultantCardItem } from '@/shared/consultant-card/card-item';
 import { ConsultantCard } from '@/shared/consultant-card/ConsultantCard';
 import { type ClinicOfList, type OpenedList } from '@/shared/opened-list';
@@ -19,7 +20,7 @@ import { LoadingConsultants } from './LoadingConsultants';
 
 interface ConsultantRowsProps {
   /** With a `searchId` the list returns to its top whenever that changes. */
-  list: Pages<ConsultantCardItem> & { searchId?: string };
+  list: Pages<ConsultantCardItem> & { searchId?: string; dataUpdatedAt: number };
   /** What the list was opened for: the profiles behind its cards go by it too. */
   opened?: OpenedList;
   choices?: ListChoices;
@@ -61,6 +62,7 @@ export function ConsultantRows(props: ConsultantRowsProps) {
   const { transferredAppointmentId, companyId, isOffer50Discount, organizationId } = opened;
   const { WhiteSurface: backgroundColor } = useColors();
   const rows = useReturnToTop(typed + (list.searchId ?? ''));
+  useFreshTimes(list);
   const problem = useSheet();
   const { open } = problem;
   const card = {

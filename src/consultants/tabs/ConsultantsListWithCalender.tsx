@@ -16,7 +16,7 @@ import { consultantEvents } from '@/foundation/analytics/events/consultants';
 import { envConfig } from '@/foundation/env-config';
 import { useTimer } from '@/foundation/here';
 import { height, width } from '@/foundation/sizing';
-import { dayKey, startOfDay } from '@/shared/calendar/days';
+import { addDays, dayKey, startOfDay } from '@/shared/calendar/days';
 import { type DayChip, DayStrip } from '@/shared/calendar/DayStrip';
 import { type OpenedList } from '@/shared/opened-list';
 import { useLeavingHeader } from '@/ui-kit/lists/use-leaving-header';
@@ -118,6 +118,8 @@ function SearchBar({ setName }: { setName: (name: string) => void }) {
 export type DayFilter = {
   /** The day chip that applies, or -1. */
   selectedIndex: number;
+  /** The day of the first chip when it was chosen. At midnight the chips move on, and the choice stays. */
+  firstDay: string;
   /** The sheet's window applies. */
   isFromSheet: boolean;
   /** "YYYY-MM-DD" */
@@ -127,6 +129,7 @@ export type DayFilter = {
 
 export const noDayFilter = (): DayFilter => ({
   selectedIndex: -1,
+  firstDay: dayKey(new Date()),
   isFromSheet: false,
   selectedDay: dayKey(new Date()),
   timeRange: idleRange,
@@ -158,8 +161,11 @@ export function ConsultantsCalenderHeader({
   const apply = (start: number | null, end: number | null) =>
     choose({ nearestIdleTimeStartDate: start, nearestIdleTimeEndDate: end });
 
+  const isChosen = day.selectedIndex >= 0;
+  const isLit = (chip: DayChip) => isChosen && chip.day === dayKey(addDays(day.firstDay, day.selectedIndex));
+
   const pressDay = (chip: DayChip, at: number) => {
-    if (day.selectedIndex === at) {
+    if (isLit(chip)) {
       setDay(noDayFilter());
       return timer.start(() => apply(null, null), LIGHT_FIRST);
     }
@@ -173,8 +179,8 @@ export function ConsultantsCalenderHeader({
   return (
     <View style={styles.days}>
       <DayStrip
-        isLit={(_chip, at) => day.selectedIndex === at}
-        isApplied={day.isFromSheet}
+        isLit={isLit}
+        isApplied={day.isFromSheet || isChosen}
         onDayPress={pressDay}
         onCalendarPress={sheet.open}
       />
@@ -186,7 +192,7 @@ export function ConsultantsCalenderHeader({
           timeRange={day.timeRange}
           setTimeRange={(timeRange) => setDay((before) => ({ ...before, timeRange }))}
           onSearch={(selectedDay, timeRange) => {
-            setDay({ selectedIndex: -1, isFromSheet: true, selectedDay, timeRange });
+            setDay({ ...noDayFilter(), isFromSheet: true, selectedDay, timeRange });
             apply(momentOf(selectedDay, timeRange[0]), momentOf(selectedDay, timeRange[1]));
           }}
           onClear={() => {

@@ -12,13 +12,14 @@ import { AppText } from '@/ui-kit/text/AppText';
 export function EmailSubSection() {
   const patient = usePatient();
   const problem = useSheet();
-  const { mutate, variables, isPending } = useSetEmailSubscribtion();
+  const { mutateAsync, variables, isPending } = useSetEmailSubscribtion();
   const stored = Boolean(patient?.joinedMaiList);
   const change = (subscribe: boolean) =>
-    mutate(subscribe, {
-      onSuccess: () => updateStoredPatient(patient!.id, { joinedMaiList: subscribe }),
-      onError: () => problem.open(),
-    });
+    // The reply counts also for a patient who has left the page meanwhile.
+    void mutateAsync(subscribe).then(
+      () => updateStoredPatient(patient!.id, { joinedMaiList: subscribe }),
+      () => problem.open(),
+    );
   return (
     <View style={styles.section}>
       <AppText accessibilityRole="header" look="text" variant="Black02">

@@ -41,3 +41,12 @@ test.each([
   expect(field(/^E-mail/).value).toBe('other@example.com');
   expect(patientId()).toBeTruthy();
 });
+
+test('a patient who leaves the page at once has still changed the news by e-mail', async () => {
+  const subscribes = () => Boolean(store.getState().auth.user?.user.joinedMaiList);
+  const before = subscribes();
+  const page = await openScreen('patient-profile');
+  fireEvent.click(await screen.findByRole('switch'));
+  page.unmount();
+  await waitFor(() => expect(subscribes()).toBe(!before));
+});

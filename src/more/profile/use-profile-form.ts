@@ -8,6 +8,7 @@ import { asList, asRecord, asText } from '@/server/app-types';
 import { replyOf, writeErrorText } from '@/server/failures';
 import { savePatient } from '@/server/patient';
 import { setWebengageHashedData } from '@/server/session';
+import { failureTeller } from '@/shared/tell-failure';
 
 type Values = { name?: string; email?: string; gender?: string };
 type Field = keyof Values;
@@ -62,12 +63,15 @@ export function useProfileForm({ onSaved, onProblem }: Outcome) {
     setLeft(FIELDS);
     if (!changed.length || FIELDS.some((field) => problems[field])) return;
     const isStillHere = rememberPlace();
+    const textOf = (error: unknown) => refusedEmail(error) || writeErrorText(error);
+    const tellFailure = failureTeller(strings.profileNotSaved, onProblem, textOf);
     try {
       await locked(SAVING, () => savePatient(change));
     } catch (error) {
       const text = refusedEmail(error);
       if (text) setRefusal({ email: change.email ?? '', text });
-      else if (isStillHere()) onProblem(writeErrorText(error));
+      // The field says it by itself, but only to somebody who is still there.
+      if (!text || !isStillHere()) tellFailure(error);
       return;
     }
     // What was written during the save is still to be saved.

@@ -96,4 +96,7 @@ export async function clear() {
     const folder = new Directory(Paths.cache, name);
     if (folder.exists) folder.delete();
   }
+  // The pictures that were drawn are kept by themselves, those of conversations among them.
+  const { Image } = await import('expo-image');
+  await Image.clearDiskCache();
 }

@@ -7,6 +7,6 @@ export { privateReply, queryClient } from './query-client';
 export { keyOf, queryKey } from './query-key';
 export { type MessagePage, type MessagePlace, useMessagePages } from './use-message-pages';
 export { type PagedListResult, usePagedQuery } from './use-paged-query';
-export { useReadAgain } from './use-read-again';
+export { useFreshTimes, useReadAgain } from './use-read-again';
 export { useServerMutation } from './use-server-mutation';
 export { useServerQuery } from './use-server-query';

@@ -15,3 +15,20 @@ export const useReadAgain = (queryKey: QueryKey) =>
         predicate: (query) => query.isStaleByTime(FRESH),
       }),
   );
+
+const AN_HOUR = 3_600_000;
+
+interface Reply {
+  data: unknown;
+  dataUpdatedAt: number;
+  refetch: () => unknown;
+}
+
+/**
+ * Reads free times again when the patient comes back to them after an hour or more. Some have passed by then,
+ * for a screen can stay open on a phone that sleeps overnight.
+ */
+export const useFreshTimes = ({ data, dataUpdatedAt, refetch }: Reply) =>
+  useLookAgain(() => {
+    if (data && Date.now() - dataUpdatedAt > AN_HOUR) void refetch();
+  });

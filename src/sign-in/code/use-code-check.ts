@@ -4,10 +4,10 @@ import { report, segmentClient, webengage } from '@/foundation/analytics';
 import { signInEvents } from '@/foundation/analytics/events/sign-in';
 import { useUserId } from '@/foundation/here';
 import { storage } from '@/foundation/storage';
-import { type AuthSession, useAppDispatch } from '@/foundation/store';
+import { type AuthSession } from '@/foundation/store';
 import { supportMessaging } from '@/platform/sinks';
 import { useVerifyCode, useVerifyCodeUpdate } from '@/server/account';
-import { useUpdatePatientProfile } from '@/server/patient';
+import { updateStoredPatient, useUpdatePatientProfile } from '@/server/patient';
 import { getCustomUniqueId } from '@/server/session';
 import { useBusy } from '@/sign-in/pager/use-busy';
 import { enter } from '../pager/enter';
@@ -25,11 +25,10 @@ interface CodePage {
 /** Sends a code to the server, one at a time, and does what follows from the reply. */
 export function useCodeCheck(pager: PagerData, { isActive, updateMode, onNext }: CodePage) {
   const { mobile, SelectedCountryCode: countryCode } = pager;
-  const dispatch = useAppDispatch();
   const userId = useUserId();
   const { mutate: verify } = useVerifyCode();
   const { mutate: verifyUpdate } = useVerifyCodeUpdate();
-  const { mutate: saveNumber } = useUpdatePatientProfile(userId ?? '');
+  const { mutateAsync: saveNumber } = useUpdatePatientProfile(userId ?? '');
   const { isBusy, begin, end } = useBusy();
   const [otpCode, setOtpCode] = useState('');
   const [error, setError] = useState('');
@@ -63,17 +62,12 @@ export function useCodeCheck(pager: PagerData, { isActive, updateMode, onNext }:
 
   const onSuccessVerifyUpdateCode = (otp: string) => {
     verifiedCode.current = otp;
-    saveNumber(
-      { mobile, countryCode },
-      {
-        onSuccess: () => {
-          dispatch({ type: 'update-user-info', payload: { mobile, countryCode } });
-          end();
-          setGoOn(() => onNext);
-        },
-        onError: fail,
-      },
-    );
+    // The new number counts also for a patient who has closed the sheet meanwhile.
+    void saveNumber({ mobile, countryCode }).then(() => {
+      updateStoredPatient(userId ?? '', { mobile, countryCode });
+      end();
+      setGoOn(() => onNext);
+    }, fail);
   };
 
   const handleVerifyCode = async (otp: string) => {
