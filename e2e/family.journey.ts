@@ -35,7 +35,10 @@ test('a son is added without a connection at first, survives a reload, and has a
 
   await page.context().setOffline(true);
   await button(page, 'إضافة').click();
-  await page.getByRole('dialog').last().getByRole('button', { name: 'إغلاق' }).last().click();
+  await page
+    .getByRole('dialog', { name: /^يبدو أن الاتصال/ })
+    .getByRole('button', { name: 'إغلاق' })
+    .click();
   await page.context().setOffline(false);
   await expect(field('العمر')).toHaveValue('20');
 

@@ -33,7 +33,10 @@ test('a session for a cousin of 16: a guardian is asked for once, and the consen
   await mobile.fill('٠٥٥١٢٣٤٥٦٧');
   await service.fail({ method: 'PATCH', path: MEMBER, status: 500, times: 1 });
   await button(page, 'التالي').click();
-  await button(page, 'إغلاق').last().click();
+  await page
+    .getByRole('dialog', { name: /^لم يصلنا رد/ })
+    .getByRole('button', { name: 'إغلاق' })
+    .click();
   await expect(mobile).toHaveValue('551234567');
   // What was saved counts at once, even if it is slow to be read again.
   await service.fail({ method: 'GET', path: MEMBER, delayMs: 10_000 });

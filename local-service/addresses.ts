@@ -9,6 +9,7 @@ export const here = (path: string) => `${BASE}/${path}`;
 
 export function addressesFor(host = '') {
   // The app ignores picture addresses with fewer than three dots.
-  const asked = `http://${host.replace(/^localhost\b/, '127.0.0.1')}`;
-  return (text: string) => (host && asked !== BASE ? text.replaceAll(BASE, asked) : text);
+  const asked = `http://${host.replace(/^localhost\b/, '127.0.0.1')}/`;
+  // Without the slash, port 4140 would also be found in 41409.
+  return (text: string) => (host ? text.replaceAll(`${BASE}/`, asked) : text);
 }

@@ -155,6 +155,7 @@ function useEndlessTurn({ place, step: { first }, isPlaying, isDragged, onTurn }
   const forward = useRtl() ? 1 : -1;
   const position = useSharedValue(place);
   const grabbed = useSharedValue(place);
+  const drags = useSharedValue(0);
   const [released, release] = useReducer((times: number) => times + 1, 0);
   useEffect(() => position.set(withTiming(place, turning)), [position, place, released]);
 
@@ -166,7 +167,11 @@ function useEndlessTurn({ place, step: { first }, isPlaying, isDragged, onTurn }
   const letGo = (steps: number) => {
     if (steps) onTurn(place + steps);
     release();
-    setTimeout(() => isDragged.set(false), CLICK);
+    const last = drags.get();
+    // By then another drag may have begun, which must not end in a tap either.
+    setTimeout(() => {
+      if (drags.get() === last) isDragged.set(false);
+    }, CLICK);
   };
   const swipe = Gesture.Pan()
     // A scroll of the page may begin on a card.
@@ -174,6 +179,7 @@ function useEndlessTurn({ place, step: { first }, isPlaying, isDragged, onTurn }
     .failOffsetY([-15, 15])
     .onStart(() => {
       isDragged.set(true);
+      drags.set(drags.get() + 1);
       grabbed.set(position.get());
     })
     .onUpdate(({ translationX }) => {
