@@ -11,6 +11,8 @@ module.exports = {
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@local-service/(.*)$': '<rootDir>/local-service/$1',
+    // The icons' package still asks for a package that React Native no longer brings. Expo's bundler does the same.
+    '^@react-native/assets-registry/registry$': 'react-native-web/asset-registry',
   },
   globalSetup: '<rootDir>/scripts/jest-global-setup.js',
   globalTeardown: '<rootDir>/scripts/jest-global-teardown.js',

@@ -2,13 +2,13 @@ const { readFileSync, writeFileSync } = require('node:fs');
 const { withDangerousMod } = require('expo/config-plugins');
 
 /**
- * Changes the source of an installed package for Android before it is built. `changes` lists pairs: what is found
+ * Changes the source of an installed package before it is built for a system. `changes` lists pairs: what is found
  * there, and what it must be.
  */
-const withMendedLibrary = (config, { file, changes }) =>
+const withMendedLibrary = (config, { file, changes, system = 'android' }) =>
   withDangerousMod(config, [
-    'android',
-    (android) => {
+    system,
+    (project) => {
       const mended = changes.reduce(
         (source, [found, wanted]) => {
           if (source.includes(found)) return source.replace(found, wanted);
@@ -18,7 +18,7 @@ const withMendedLibrary = (config, { file, changes }) =>
         readFileSync(file, 'utf8'),
       );
       writeFileSync(file, mended);
-      return android;
+      return project;
     },
   ]);
 

@@ -1,8 +1,10 @@
+const { readFileSync, writeFileSync } = require('node:fs');
 const { dirname, join } = require('node:path');
 const {
   AndroidConfig,
   withAndroidManifest,
   withAppDelegate,
+  withDangerousMod,
   withInfoPlist,
   withMainActivity,
 } = require('expo/config-plugins');
@@ -49,9 +51,50 @@ extension AppDelegate: PKPushRegistryDelegate {
       payload: data,
       withCompletionHandler: id == nil ? completion : nil)
     RNVoipPushNotificationManager.didReceiveIncomingPush(with: payload, forType: type.rawValue)
+    // A closed app has no window yet. Without one nothing runs that could join the call or end the ringing.
+    if window == nil {
+      window = UIWindow(frame: UIScreen.main.bounds)
+      reactNativeFactory?.startReactNative(withModuleName: "main", in: window, launchOptions: nil)
+    }
   }
 }
 `;
+
+const SCENE_START = '  // Extension point for config plugins.';
+
+/** Whoever opens the app after a call has started it comes into the window of that call. */
+const SCENE = `  override func scene(
+    _ scene: UIScene,
+    willConnectTo session: UISceneSession,
+    options connectionOptions: UIScene.ConnectionOptions
+  ) {
+    guard let known = (UIApplication.shared.delegate as? AppDelegate)?.window, let place = scene as? UIWindowScene else {
+      super.scene(scene, willConnectTo: session, options: connectionOptions)
+      return
+    }
+    known.windowScene = place
+    known.frame = place.coordinateSpace.bounds
+    window = known
+    known.makeKeyAndVisible()
+    self.scene(scene, openURLContexts: connectionOptions.urlContexts)
+    connectionOptions.userActivities.forEach { self.scene(scene, continue: $0) }
+  }`;
+
+const withCallWindow = (config) =>
+  withDangerousMod(config, [
+    'ios',
+    (ios) => {
+      const { platformProjectRoot, projectName } = ios.modRequest;
+      const file = join(platformProjectRoot, projectName, 'SceneDelegate.swift');
+      const contents = readFileSync(file, 'utf8');
+      if (contents.includes('willConnectTo')) return ios;
+      if (!contents.includes(SCENE_START)) {
+        throw new Error('The scene delegate has changed: calls could not be added.');
+      }
+      writeFileSync(file, contents.replace(SCENE_START, SCENE));
+      return ios;
+    },
+  ]);
 
 function withCallPushes(config) {
   const listening = withAppDelegate(config, (ios) => {
@@ -64,7 +107,7 @@ function withCallPushes(config) {
       .replace(start, `${START}\n    ${start}`)}${PUSHES}`;
     return ios;
   });
-  return withIosHeaders(listening, HEADERS);
+  return withCallWindow(withIosHeaders(listening, HEADERS));
 }
 
 const named = (name) => `public void ${name}(String uuid, String number, String callerName) {`;
@@ -120,6 +163,17 @@ const withMendedCallScreen = (config) =>
       'android/src/main/java/io/wazo/callkeep/RNCallKeepModule.java',
     ),
     changes: MENDED,
+  });
+
+/** The engine's package asks for one of React Native's files in a way in which iPhones' builds no longer find it. */
+const withMendedEngine = (config) =>
+  withMendedLibrary(config, {
+    system: 'ios',
+    file: join(
+      dirname(require.resolve('react-native-agora/package.json')),
+      'ios/AgoraRtcSurfaceViewManager.mm',
+    ),
+    changes: [['#import "RCTBridge.h"', '#import <React/RCTBridge.h>']],
   });
 
 /** Answering a call can also start the app, even on a locked phone. */
@@ -186,6 +240,7 @@ const callPlugins = (settings) => [
   [withCallEngine, settings],
   withCallPushes,
   withMendedCallScreen,
+  withMendedEngine,
   withCallOverLock,
   withCallServices,
   '@config-plugins/react-native-callkeep',

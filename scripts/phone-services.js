@@ -79,6 +79,14 @@ const withIosStart = (config, name, lines) =>
     return ios;
   });
 
+/** The package's own plugin doesn't know the present app delegate yet, and would leave the service without a start. */
+const withFirebaseStart = (config) =>
+  withAppDelegate(config, (ios) => {
+    const { contents } = ios.modResults;
+    ios.modResults.contents = addAfter(contents, ') -> Bool {', '    FirebaseApp.configure()');
+    return ios;
+  });
+
 const withIosModule = (config, name) =>
   withAppDelegate(config, (ios) => {
     const { contents } = ios.modResults;
@@ -229,6 +237,7 @@ function servicePlugins(settings, env = process.env) {
   }
   if (HAS_FIREBASE) {
     plugins.push(
+      withFirebaseStart,
       ['@react-native-firebase/app', { ios: { disableSPM: true } }],
       ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: FIREBASE_PODS } }],
     );

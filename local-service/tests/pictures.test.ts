@@ -1,4 +1,4 @@
-import decode from 'expo-image/src/utils/blurhash/decode';
+import decode from '../../node_modules/expo-image/src/utils/blurhash/decode';
 import { draw, picture, type PictureKind } from '../pictures/picture';
 
 test.each<PictureKind>(['woman', 'man', 'cover', 'banner', 'story', 'square', 'mood'])(

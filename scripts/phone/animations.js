@@ -1,15 +1,3 @@
-const { readFileSync } = require('node:fs');
-const { join } = require('node:path');
-
-/** Functions in the phones' libraries that restore functions and shared values in the other engine. */
-const UNPACKERS = ['ValueUnpacker', 'SynchronizableUnpacker', 'CustomSerializableUnpacker', 'ShareableHostUnpacker', 'ShareableGuestUnpacker']; // prettier-ignore
-
-function readUnpacker(root, name) {
-  const folder = 'node_modules/react-native-worklets/Common/cpp/worklets/Resources';
-  const source = readFileSync(join(root, folder, `${name}.cpp`), 'utf8');
-  return /DELIMITER__\(([\s\S]*)\)DELIMITER__/.exec(source)[1];
-}
-
 /** Each engine has its own arrays and objects, so copies are made with those of the target. */
 const makersOf = (run) =>
   run(`({
@@ -35,7 +23,7 @@ function once(make) {
  * in the engine that asks. A function that isn't made for animations can't be called there, and an error
  * there ends the app.
  */
-exports.createAnimations = ({ root, runThere, machine, fail }) => {
+exports.createAnimations = ({ runThere, machine, fail }) => {
   const there = makersOf(runThere);
   const held = new WeakMap();
   let here;
@@ -48,7 +36,7 @@ exports.createAnimations = ({ root, runThere, machine, fail }) => {
     return reference;
   }
   function unwrap(value) {
-    const found = value && typeof value === 'object' && held.get(value);
+    const found = value && ['object', 'function'].includes(typeof value) && held.get(value);
     if (found) return found;
     if (value === undefined) return { read: () => undefined };
     throw new Error('An animation got a value that was not prepared for it.');
@@ -104,7 +92,7 @@ exports.createAnimations = ({ root, runThere, machine, fail }) => {
     };
     const remote = (work) => {
       const bare = once((target) => {
-        const copy = target.object();
+        const copy = target.global.__remoteFunctionUnpacker(work.name);
         held.set(copy, own);
         return copy;
       });
@@ -113,13 +101,11 @@ exports.createAnimations = ({ root, runThere, machine, fail }) => {
       return reference;
     };
     const worklet = unpacked('Worklet');
-    const initializer = unpacked('Handle');
     const any = (value, isKept) => {
+      if (held.has(value)) return value;
       if (typeof value === 'function') return remote(value);
       if (value === null || typeof value !== 'object') return scalar(value);
-      if (held.has(value)) return value;
       if (value.__workletHash !== undefined) return worklet(value);
-      if (value.__init !== undefined) return initializer(value);
       if (Array.isArray(value)) return array(value);
       if (Object.prototype.toString.call(value) === '[object ArrayBuffer]') {
         const bytes = new Uint8Array(value).slice();
@@ -127,7 +113,7 @@ exports.createAnimations = ({ root, runThere, machine, fail }) => {
       }
       return object(value, isKept);
     };
-    return { any, array, initializer, object, remote, scalar, worklet };
+    return { any, array, object, remote, scalar, worklet };
   }
 
   function guard(work) {
@@ -142,6 +128,22 @@ exports.createAnimations = ({ root, runThere, machine, fail }) => {
   const run = (reference) => unwrap(reference).read(there)();
   const runLater = (reference) => void machine.setTimeout(() => guard(() => run(reference)));
   const runNow = (reference) => unwrap(run(reference)).read(here);
+  const runAllLater = (works, given) =>
+    void machine.setTimeout(() => {
+      const each = unwrap(given).read(there);
+      unwrap(works)
+        .read(there)
+        .forEach((work, index) => guard(() => work(...each[index])));
+    });
+  const callApp = (work, given) =>
+    void machine.setTimeout(() =>
+      enterApp(() => unwrap(work).read(here)(...(given ? unwrap(given).read(here) : []))),
+    );
+
+  function setShared(reference, value) {
+    const own = unwrap(reference);
+    own.value = own.isFixed ? { read: () => value } : unwrap(value);
+  }
 
   function proxyFor(realm) {
     const wrappers = wrappersOf(realm);
@@ -158,8 +160,13 @@ exports.createAnimations = ({ root, runThere, machine, fail }) => {
       createSerializableObject: wrappers.object,
       createSerializableArray: wrappers.array,
       createSerializableWorklet: wrappers.worklet,
-      createSerializableInitializer: wrappers.initializer,
-      createSerializableFunction: wrappers.remote,
+      createSerializableNonWorkletFunction: wrappers.remote,
+      createSerializableArrayBuffer: wrappers.any,
+      createSerializableError: (name, message) =>
+        wrap(realm, (target) => Object.assign(new target.global.Error(message), { name })),
+      createSerializableRegExp: (...given) => wrap(realm, (target) => new target.global.RegExp(...given)),
+      createSerializableLEGACY: (fields, given) =>
+        typeof given === 'function' ? wrappers.remote(given) : wrappers.any(fields),
       createSerializableTurboModuleLike: (fields) => wrappers.object(fields),
       createSerializableMap(keys, values) {
         const entries = [...keys].map((key, index) => [unwrap(key), unwrap(values[index])]);
@@ -197,21 +204,30 @@ exports.createAnimations = ({ root, runThere, machine, fail }) => {
         held.set(reference, own);
         return reference;
       },
-      createSynchronizable(initial) {
-        const own = { value: unwrap(initial) };
+      createSynchronizable(initial, isFixed) {
+        const own = { value: isFixed ? { read: () => initial } : unwrap(initial), isFixed };
         own.read = (target) => {
           const copy = target.object();
           held.set(copy, own);
-          return target.global.__synchronizableUnpacker(copy);
+          return target.global.__synchronizableUnpacker(copy, isFixed);
         };
-        return own.read(realm);
+        const reference = realm.object();
+        held.set(reference, own);
+        return reference;
       },
       synchronizableGetDirty: (reference) => unwrap(reference).value.read(realm),
       synchronizableGetBlocking: (reference) => unwrap(reference).value.read(realm),
-      synchronizableSetBlocking: (reference, value) => void (unwrap(reference).value = unwrap(value)),
+      synchronizableSetBlocking: setShared,
+      synchronizableSetDirty: setShared,
       synchronizableLock() {},
       synchronizableUnlock() {},
-      scheduleOnUI: runLater,
+      // Functions in the library that restore functions and shared values in the other engine, each with two facts.
+      loadUnpackersWithCode: (...given) =>
+        given.filter((_, index) => index % 3 === 0).forEach((code) => runThere(code)()),
+      scheduleOnUI: runAllLater,
+      scheduleOnRN: callApp,
+      handlePromise: (settle, value) =>
+        void machine.setTimeout(() => enterApp(() => unwrap(settle).read(here)(unwrap(value).read(here)))),
       runOnUISync: runNow,
       scheduleOnRuntimeWithId: (_id, reference) => runLater(reference),
       runOnRuntimeSyncWithId: (_id, reference) => runNow(reference),
@@ -225,9 +241,7 @@ exports.createAnimations = ({ root, runThere, machine, fail }) => {
   }
 
   function prepareThere() {
-    const { any, array, initializer, object, remote, scalar, worklet } = wrappersOf(there);
-    const callApp = (work, given) =>
-      void machine.setTimeout(() => enterApp(() => work()(...(given ? unwrap(given).read(here) : []))));
+    const { array, object, scalar, worklet } = wrappersOf(there);
     Object.assign(there.global, {
       global: there.global,
       __RUNTIME_KIND: 2,
@@ -237,9 +251,10 @@ exports.createAnimations = ({ root, runThere, machine, fail }) => {
       _log: (value) => machine.note('animation', [value]),
       _toString: String,
       performance: { now: machine.now },
+      HermesInternal: { enqueueJob: (work) => queueMicrotask(() => guard(work)) },
+      __drainMicrotasks() {},
       _getAnimationTimestamp: machine.now,
-      requestAnimationFrame: (work) => machine.setTimeout(() => guard(() => work(machine.now())), 16),
-      _createSerializable: any,
+      __nativeRequestAnimationFrame: (work) => machine.setTimeout(() => guard(() => work(machine.now())), 16),
       _createSerializableHostObject: scalar,
       _createSerializableString: scalar,
       _createSerializableNumber: scalar,
@@ -250,13 +265,10 @@ exports.createAnimations = ({ root, runThere, machine, fail }) => {
       _createSerializableArray: array,
       _createSerializableObject: object,
       _createSerializableWorklet: worklet,
-      _createSerializableInitializer: initializer,
-      _createSerializableFunction: remote,
       _createSerializableSynchronizable: (value) => value,
-      _scheduleRemoteFunctionOnJS: (work, given) => callApp(() => unwrap(work).read(here), given),
-      _scheduleHostFunctionOnJS: (work, given) => callApp(() => work, given),
       __workletsModuleProxy: proxyFor(there),
       _updateProps() {},
+      _maybeFlushUIUpdatesQueue() {},
       _dispatchCommand() {},
       _measure: () => null,
       _setGestureState() {},
@@ -264,7 +276,6 @@ exports.createAnimations = ({ root, runThere, machine, fail }) => {
       _notifyAboutProgress() {},
       _notifyAboutEnd() {},
     });
-    for (const name of UNPACKERS) runThere(readUnpacker(root, name));
   }
 
   const handlers = new Map();
@@ -280,7 +291,6 @@ exports.createAnimations = ({ root, runThere, machine, fail }) => {
     install(global, enter) {
       enterApp = enter;
       here = makersOf((code) => global.eval(code));
-      global.eval(readUnpacker(root, 'ValueUnpacker'));
       global.__workletsModuleProxy = proxyFor(here);
       prepareThere();
       return true;

@@ -140,6 +140,19 @@ function readExpoFile(source) {
   return modules;
 }
 
+/** Reads a file in which a module marks what it has, the newer way of telling Expo. */
+function readMarkedFile(source) {
+  const name = /@ExpoModule\("(\w+)"\)/.exec(source)?.[1];
+  if (!name) return [];
+  const members = {};
+  for (const match of source.matchAll(/@JS\b[^{]*?\b(suspend\s+)?(fun|func|val|var)\s+(\w+)/g)) {
+    const [found, suspended, kind, member] = match;
+    const isAsync = suspended || /^[^{]*\)\s*async\b/.test(source.slice(match.index + found.length));
+    members[member] = kind.startsWith('va') ? 'Constant' : isAsync ? 'AsyncFunction' : 'Function';
+  }
+  return [{ name, members, classes: {}, views: [] }];
+}
+
 function readExpo(packages, platform) {
   const found = {};
   for (const folder of packages.filter((one) => /[\\/]expo[\w-]*$/.test(one))) {
@@ -148,7 +161,7 @@ function readExpo(packages, platform) {
       for (const [, name, value] of source.matchAll(/const val (\w+) = "(\w+)"/g)) {
         source = source.replace(`Name(${name})`, `Name("${value}")`);
       }
-      for (const module of readExpoFile(source)) found[module.name] = module;
+      for (const module of [...readExpoFile(source), ...readMarkedFile(source)]) found[module.name] = module;
     }
   }
   return found;

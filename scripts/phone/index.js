@@ -58,7 +58,7 @@ function startPhone({ platform, bundle, config, service, kept = {}, listen = () 
     fail,
     pushToken,
     definitions: readDefinitions(root, platform),
-    animations: createAnimations({ root, runThere, machine, fail }),
+    animations: createAnimations({ runThere, machine, fail }),
     versions: { reactNative: versionOf('react-native'), nitro: versionOf('react-native-nitro-modules') },
   });
 

@@ -114,6 +114,7 @@ exports.createMachine = (note) => {
     btoa,
     bytesOf: (text, encoding) => [...Buffer.from(text, encoding)],
     textOf: (base64) => Buffer.from(base64 ?? '', 'base64').toString(),
+    decode: (bytes) => new TextDecoder().decode(Uint8Array.from(bytes)),
     joinBase64: (parts) => Buffer.concat(parts.map(bytesOf)).toString('base64'),
     drew: changed,
     /** No request is running, and nothing has been drawn for a moment. */

@@ -97,7 +97,7 @@ export function ClinicConsultantsHOC() {
 
   return (
     <View style={[styles.fill, { paddingTop: top, backgroundColor: ground }]}>
-      <AppStatusBar translucent barStyle={inkOn(ground) === 'WhiteBase' ? 'light-content' : 'dark-content'} />
+      <AppStatusBar barStyle={inkOn(ground) === 'WhiteBase' ? 'light-content' : 'dark-content'} />
       <LinesComponent />
       <ScreenHeaderComponent ground={ground} name={name} setShowInput={setShowInput} />
       <SearchInput

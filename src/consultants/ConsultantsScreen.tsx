@@ -75,7 +75,7 @@ export function ConsultantsV2HOC() {
 
   return (
     <VariantView variant="WhiteBase" style={[styles.fill, { paddingTop: top }]}>
-      <AppStatusBar translucent barStyle="dark-content" />
+      <AppStatusBar barStyle="dark-content" />
       <PageHeading>{strings.findConsultant}</PageHeading>
       <ScreenHeaderComponent
         text={search.text}

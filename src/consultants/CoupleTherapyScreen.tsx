@@ -60,7 +60,7 @@ function ConsultantsComponent({ lists, opened }: { lists: TabbedLists; opened: O
 
   return (
     <View style={styles.fill}>
-      <AppStatusBar translucent barStyle="dark-content" />
+      <AppStatusBar barStyle="dark-content" />
       <ConsultantsSearchHeader
         text={search.text}
         handleInputChange={search.change}

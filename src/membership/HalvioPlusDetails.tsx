@@ -55,7 +55,7 @@ export default function HalvioPlusDetails() {
   }
   return (
     <>
-      <AppStatusBar barStyle="light-content" translucent />
+      <AppStatusBar barStyle="light-content" />
       <HalvioPlusFlow2
         halvioPlusPrice={settings?.halvioPlusPrice ?? { newPrice: 0, oldPrice: 0 }}
         isHalvioPlusSubscribed

@@ -7,6 +7,11 @@ module.exports = ({ machine, lacking, enter, fail }) => {
       return new Uint8Array(machine.bytesOf(String(text)));
     }
   };
+  globalThis.TextDecoder = class TextDecoder {
+    decode(bytes = []) {
+      return machine.decode(bytes);
+    }
+  };
   globalThis.atob = machine.atob;
   globalThis.btoa = machine.btoa;
   globalThis.HermesInternal = {

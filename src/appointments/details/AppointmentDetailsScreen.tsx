@@ -155,7 +155,7 @@ function Page({ appointment, profile, documentsY, ...actions }: PageProps) {
   return (
     // The bar of a call lies on the dark ground above the page.
     <VariantView variant="BlackBase" style={[styles.page, { paddingTop: ongoingCallHeaderHeight }]}>
-      <AppStatusBar barStyle="light-content" translucent />
+      <AppStatusBar barStyle="light-content" />
       <AppointmentDetailsHeader
         appointment={appointment}
         translationY={translationY}

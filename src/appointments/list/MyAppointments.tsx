@@ -59,7 +59,7 @@ export default function MyAppointments() {
   const room = ongoingCallHeaderHeight > 0 ? { marginTop: top } : { paddingTop: top };
   return (
     <MyAppointmentsContext value={actions}>
-      <AppStatusBar barStyle="light-content" translucent />
+      <AppStatusBar barStyle="light-content" />
       <RecedingPage behind={translateYModal} style={[styles.page, room]}>
         <MyAppointmentContainer />
       </RecedingPage>

@@ -127,7 +127,7 @@ export function QuestionFrame({ contents, look, chosen, isBusy = false, ...props
 
   return (
     <View style={[styles.whole, { backgroundColor: colors.WhiteBase }]}>
-      <AppStatusBar translucent barStyle={ink === 'WhiteBase' ? 'light-content' : 'dark-content'} />
+      <AppStatusBar barStyle={ink === 'WhiteBase' ? 'light-content' : 'dark-content'} />
       <PageHeading>{props.title}</PageHeading>
       <LinearGradient colors={look.ground} style={[styles.ground, { bottom }]} />
       <View style={[styles.top, { paddingTop: top + height(8) }]}>

@@ -37,7 +37,7 @@ export default function RedeemCompanies() {
   const verify = useGuestStep(verification.open);
   return (
     <AppScreenContainer>
-      <AppStatusBar translucent barStyle="dark-content" />
+      <AppStatusBar barStyle="dark-content" />
       <AppHeader title={strings.halvio_Business} />
       <PagedList
         animated

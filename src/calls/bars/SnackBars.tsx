@@ -133,7 +133,7 @@ interface OngoingBarProps {
 function OngoingBar({ label, note, onPress }: OngoingBarProps) {
   useKeepAwake();
   const { top } = useCustomInsets(true);
-  const { GreenBase, greenBackground } = useColors();
+  const { GreenBase } = useColors();
   const rtl = useRtl();
   return (
     <Touchable
@@ -141,7 +141,7 @@ function OngoingBar({ label, note, onPress }: OngoingBarProps) {
       activeOpacity={1}
       style={[styles.bar, { height: top + height(52), paddingTop: top, backgroundColor: GreenBase }]}
     >
-      <StatusBar animated translucent barStyle="dark-content" backgroundColor={greenBackground} />
+      <StatusBar animated barStyle="dark-content" />
       <Row alignItems="center" justifyContent="space-between" style={styles.row}>
         <Row alignItems="center" style={styles.label}>
           <AppIcon icon={callIcon} size={20} style={invertedHorizontalStyle(rtl)} />

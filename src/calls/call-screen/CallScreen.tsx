@@ -34,7 +34,7 @@ function CallLayout() {
   useKeepAwake();
   return (
     <VariantView variant="WhiteBase" style={styles.screen} {...hiddenFromRecordings}>
-      <AppStatusBar translucent barStyle={isVideo ? 'light-content' : 'dark-content'} />
+      <AppStatusBar barStyle={isVideo ? 'light-content' : 'dark-content'} />
       {isVideo ? (
         <View style={styles.screen}>
           <VideoCallComponent />

@@ -34,7 +34,7 @@ export default function IncomingCallScreen() {
   const { top, bottom } = useCustomInsets(true);
   return (
     <VariantView variant="white" style={styles.screen} {...hiddenFromRecordings}>
-      <AppStatusBar translucent barStyle="dark-content" />
+      <AppStatusBar barStyle="dark-content" />
       <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
         <IncomingCallComponent {...call} />
       </View>

@@ -114,10 +114,7 @@ function EventChatComponent() {
 
   return (
     <View {...hiddenFromRecordings} style={styles.whole}>
-      <AppStatusBar
-        translucent
-        barStyle={showImagesModal || showMediaModal ? 'light-content' : 'dark-content'}
-      />
+      <AppStatusBar barStyle={showImagesModal || showMediaModal ? 'light-content' : 'dark-content'} />
       <RecedingPage behind={Object.values(offsets)}>
         <AboveKeyboard>
           <EventChatHeader />

@@ -174,7 +174,7 @@ function ChatScreenComponent() {
     // A sheet that is still being fetched takes no room.
     <PlaceholderContext value={null}>
       <View {...hiddenFromRecordings} style={styles.screen}>
-        <AppStatusBar translucent barStyle={isBehindSheet ? 'light-content' : 'dark-content'} />
+        <AppStatusBar barStyle={isBehindSheet ? 'light-content' : 'dark-content'} />
         <View ref={conversation} style={styles.screen}>
           <RecedingPage behind={[...Object.values(offsets), translateYMoodModal]}>
             <AppScreenContainer bottomInsets={0}>

@@ -62,7 +62,7 @@ function PaymentScreen() {
   return (
     <View style={styles.screen}>
       <RecedingPage behind={identitySheet} style={styles.page}>
-        <AppStatusBar barStyle={showVerifyIdModal ? 'light-content' : 'dark-content'} translucent />
+        <AppStatusBar barStyle={showVerifyIdModal ? 'light-content' : 'dark-content'} />
         <AppScreenContainer backgroundColor={PAGE}>
           <AppHeader hideBorder title={strings.payment2} />
           <AppKeyboardAvoiding>

@@ -40,7 +40,7 @@ export default function TopicDetailsScreen() {
   const Layout = IsIos ? TopicDetailsContainer : TopicDetailsContainerAndroid;
   return (
     <View style={[styles.whole, { backgroundColor: BlackBase }]}>
-      <AppStatusBar translucent barStyle="light-content" />
+      <AppStatusBar barStyle="light-content" />
       <View style={[styles.page, room, { backgroundColor: BlueBase }]}>
         <Layout header={<TopicDetailsHeader item={item} displayNoInternetModal={displayNoInternetModal} />}>
           <TopicPostsList topicId={item._id} sort={sort} onMoreActionPress={menu.open} />

@@ -38,7 +38,7 @@ export default function MyFavouriteScreen() {
   const room = ongoingCallHeaderHeight > 0 ? { marginTop: top } : { paddingTop: top };
   return (
     <VariantView variant="BlackBase" style={styles.screen}>
-      <AppStatusBar barStyle="light-content" translucent />
+      <AppStatusBar barStyle="light-content" />
       <VariantView variant="BlueBase" style={[styles.page, room]}>
         <WalletDetailsHeader headerTitle={strings.myFavourite} />
         <View style={styles.gap} />

@@ -144,7 +144,7 @@ function Profile({ consultant }: { consultant: ConsultantProfile }) {
   return (
     <View style={styles.screen}>
       <RecedingPage behind={[bookingSheet, programSheet]} style={{ backgroundColor: WhiteSurface }}>
-        <AppStatusBar barStyle="light-content" translucent />
+        <AppStatusBar barStyle="light-content" />
         <Page
           consultant={consultant}
           onOpenFilm={() => film.open()}

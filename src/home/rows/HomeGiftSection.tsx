@@ -48,7 +48,7 @@ export function HomeGiftSection({ translateYGiftModal }: HomeGiftSectionProps) {
             </VariantView>
           </Touchable>
         </View>
-        <Animated.View aria-hidden style={[styles.present, !still && swinging]}>
+        <Animated.View aria-hidden style={[styles.present, !still && moving.swinging]}>
           <SvgMarkup xml={present} width={SIDE} height={SIDE} />
         </Animated.View>
         {gift.visible ? (
@@ -78,7 +78,7 @@ const swing = css.keyframes({
   to: { transform: [{ rotate: '0deg' }] },
 });
 
-const { swinging } = css.create({
+const moving = css.create({
   swinging: {
     animationName: swing,
     animationDuration: '1s',

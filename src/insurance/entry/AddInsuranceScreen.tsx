@@ -63,7 +63,7 @@ export default function AddInsuranceScreen() {
   const isUnread = !policies.data && !policies.isIdle;
   return (
     <RecedingPage behind={[addInsurance, otherSheets]} style={room}>
-      <AppStatusBar barStyle={isSheetUp ? 'light-content' : 'dark-content'} translucent />
+      <AppStatusBar barStyle={isSheetUp ? 'light-content' : 'dark-content'} />
       <AppHeader title={strings.insuredSessionInSteps} />
       {isUnread && (policies.isError || policies.isPaused) ? (
         <LoadProblem isOffline={policies.isPaused} onRetry={() => void policies.refetch()} />

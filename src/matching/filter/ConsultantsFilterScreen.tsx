@@ -57,7 +57,7 @@ export default function ConsultantsFilterHOC() {
 
   return (
     <AppScreenContainer>
-      <AppStatusBar translucent barStyle="dark-content" />
+      <AppStatusBar barStyle="dark-content" />
       <AppHeader title={strings.consultantsFiltration} />
       {!loading ? (
         <>

@@ -62,7 +62,7 @@ export default function IntroHelpComponent() {
         { backgroundColor: colors['Support-3/Base'], paddingTop: top, paddingBottom: bottom },
       ]}
     >
-      <AppStatusBar translucent barStyle="light-content" />
+      <AppStatusBar barStyle="light-content" />
       <Animated.View entering={FadeIn.delay(100).duration(500)} style={styles.screen}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.contents}>
           <IntroHelpFadingCircle />

@@ -39,7 +39,7 @@ export default function IntroHelpTrackerComponent() {
 
   return (
     <View style={[styles.screen, { backgroundColor: white, paddingTop: top + height(18) }]}>
-      <AppStatusBar translucent barStyle="dark-content" />
+      <AppStatusBar barStyle="dark-content" />
       <PageHeading>{strings.lets_start}</PageHeading>
       <Animated.View entering={FadeIn.delay(400).duration(500)} style={styles.top}>
         <Row justifyContent="flex-end">

@@ -58,7 +58,7 @@ export default function SelectPharmacyScreen() {
   const room = ongoingCallHeaderHeight > 0 ? { marginTop: top } : { paddingTop: top };
   return (
     <>
-      <AppStatusBar barStyle={branches.show ? 'light-content' : 'dark-content'} translucent />
+      <AppStatusBar barStyle={branches.show ? 'light-content' : 'dark-content'} />
       <RecedingPage behind={translateYModal} style={[room, { paddingBottom: bottom }]}>
         <AppHeader title={strings.branch} hideBorder />
         <View style={styles.page}>

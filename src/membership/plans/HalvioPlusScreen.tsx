@@ -15,7 +15,7 @@ export default function HalvioPlusScreen() {
   usePageTitle(strings.halvioPlus);
   return (
     <>
-      <AppStatusBar barStyle="light-content" translucent />
+      <AppStatusBar barStyle="light-content" />
       <HalvioPlusHOC />
     </>
   );

@@ -6,7 +6,7 @@ type PhoneFile = Entry & {
   size: number;
   bytes(): Promise<Uint8Array>;
   create(): void;
-  write(content: Uint8Array): void;
+  write(content: Uint8Array): Promise<void>;
   move(target: PhoneFile): Promise<void>;
 };
 type PhoneFolder = Entry & {

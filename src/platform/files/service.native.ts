@@ -60,7 +60,7 @@ export async function keep(file: LocalFile, folder?: string): Promise<Kept> {
   const { Directory, File } = await fileSystem();
   try {
     const chosen = await Directory.pickDirectoryAsync(FIRST_FOLDER);
-    chosen.createFile(file.name, file.mimeType).write(await new File(file.uri).bytes());
+    await chosen.createFile(file.name, file.mimeType).write(await new File(file.uri).bytes());
     return 'saved';
   } catch (error) {
     if (isCancel(error)) return 'cancelled';

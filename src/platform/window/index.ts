@@ -8,7 +8,7 @@ export {
   type Orientation,
   unlockOrientation,
 } from './orientation';
-export { prepareStatusBar, setTranslucentStatusBar } from './status-bar';
+export { prepareStatusBar } from './status-bar';
 
 type Size = { width: number; height: number };
 

@@ -1,5 +1,3 @@
-export function setTranslucentStatusBar() {
+export function prepareStatusBar() {
   // A page has no status bar of its own.
 }
-
-export const prepareStatusBar = setTranslucentStatusBar;

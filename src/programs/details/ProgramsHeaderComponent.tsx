@@ -11,7 +11,7 @@ export function ProgramsHeaderComponent() {
   const { white } = useColors();
   return (
     <VariantView variant="BlueBase" style={{ paddingTop: top }}>
-      <AppStatusBar translucent barStyle="light-content" />
+      <AppStatusBar barStyle="light-content" />
       <AppHeader hideBorder title={strings.halvioPrograms} colorFont={white} />
     </VariantView>
   );

@@ -91,7 +91,7 @@ function QuestionsList() {
   const { BlueBase, WhiteBase } = useColors();
   return (
     <AppScreenContainer backgroundColor={BlueBase} bottomInsets={0}>
-      <AppStatusBar barStyle="light-content" translucent />
+      <AppStatusBar barStyle="light-content" />
       <AboveKeyboard>
         <View style={styles.halves}>
           <View style={styles.header}>

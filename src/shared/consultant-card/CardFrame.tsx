@@ -21,7 +21,7 @@ const HOLD = 200;
 const isStill = Platform.OS === 'android';
 
 // Browsers shrink a pressed view without help, and scroll cards without a transform faster.
-const Surface = IsIos ? Animated.View : View;
+const Surface = (IsIos ? Animated.View : View) as typeof Animated.View;
 const coming = IsIos ? { entering: FadeIn.duration(400), exiting: FadeOut } : {};
 const sunk = { transform: [{ scale: 0.95 }] };
 const level = IsIos ? { transform: [{ scale: 1 }] } : undefined;

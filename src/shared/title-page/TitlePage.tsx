@@ -148,7 +148,7 @@ function TitleStatusBar({ translationY }: { translationY: SharedValue<number> })
       if (isAbove !== wasAbove) scheduleOnRN(setIsLight, isAbove);
     },
   );
-  return <AppStatusBar translucent barStyle={isLight ? 'light-content' : 'dark-content'} />;
+  return <AppStatusBar barStyle={isLight ? 'light-content' : 'dark-content'} />;
 }
 
 interface BadgeProps {

@@ -118,7 +118,7 @@ export function StoryPages({ index = 0, onTurn, keys, renderPage, onEntered }: S
 
   return (
     <ViewerContext value={{ close, closeFor, leave, isDragged: () => isDragged.get() }}>
-      <AppStatusBar barStyle="light-content" translucent />
+      <AppStatusBar barStyle="light-content" />
       <AnimatedContainer callback={onEntered}>
         <AnimatedVariantView variant="BlackBase" style={[StyleSheet.absoluteFill, backdrop]} />
         <GestureDetector gesture={drag} touchAction="none">

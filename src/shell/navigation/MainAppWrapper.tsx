@@ -1,22 +1,23 @@
 import { useEffect, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { useAfter, useUserId } from '@/foundation/here';
 import { useLang } from '@/foundation/language';
-import { isIos, isPhoneApp } from '@/platform/device';
+import { isIos } from '@/platform/device';
 import { requestPermission } from '@/platform/permissions';
 import { currentWindow, setPageLanguage } from '@/platform/window';
 import { NavigationWrapper } from './NavigationWrapper';
 import { loadSignedInParts, PatientServices } from './signed-in-parts';
 
 /**
- * A page keeps clear of a phone's edges by itself, so its first drawing needn't wait until they are measured. Phones
- * tell theirs.
+ * A page keeps clear of a phone's edges by itself. An iPhone that a call has started behind its lock can't tell them yet,
+ * but must draw all the same: the call's screen joins the call.
  */
-const edgesOfPage = () =>
-  isPhoneApp
-    ? undefined
-    : { insets: { top: 0, right: 0, bottom: 0, left: 0 }, frame: { x: 0, y: 0, ...currentWindow() } };
+const edgesAtStart = () =>
+  initialWindowMetrics ?? {
+    insets: { top: 0, right: 0, bottom: 0, left: 0 },
+    frame: { x: 0, y: 0, ...currentWindow() },
+  };
 
 /** The first screen has the device to itself for this long. */
 const QUIET_START = 3000;
@@ -41,7 +42,7 @@ export function MainAppWrapper() {
     if (isIos) requestPermission('tracking').catch(() => {});
   }, []);
   return (
-    <SafeAreaProvider key={language} initialMetrics={edgesOfPage()}>
+    <SafeAreaProvider key={language} initialMetrics={edgesAtStart()}>
       <GestureHandlerRootView style={{ flex: 1 }}>
         <NavigationWrapper />
         {userId || !isQuiet ? <PatientServices /> : null}

@@ -14,7 +14,7 @@ export function OnBoarding() {
   }, []);
   return (
     <SafeAreaProvider>
-      <StatusBar translucent barStyle="dark-content" backgroundColor="transparent" />
+      <StatusBar barStyle="dark-content" />
       <OnBoardingHOC />
     </SafeAreaProvider>
   );

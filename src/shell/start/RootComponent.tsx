@@ -1,7 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { PersistQueryClientProvider } from '@tanstack/react-query-persist-client';
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { InteractionManager, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { webengage } from '@/foundation/analytics';
@@ -71,12 +71,12 @@ function useMigratedStorage() {
   const [migrated, setMigrated] = useState(hasMigratedFromAsyncStorage);
   useEffect(() => {
     if (migrated) return;
-    const task = InteractionManager.runAfterInteractions(() => {
+    const timer = setTimeout(() => {
       migrateFromAsyncStorage()
         .catch(() => {})
         .finally(() => setMigrated(true));
     });
-    return () => task.cancel();
+    return () => clearTimeout(timer);
   }, [migrated]);
   return migrated;
 }

@@ -36,7 +36,7 @@ export function SignInPager(props: SignInPagerProps) {
 
   return (
     <>
-      <StatusBar translucent barStyle="light-content" backgroundColor="transparent" />
+      <StatusBar barStyle="light-content" />
       {Pager ? <Pager {...props} /> : null}
       {isWanted ? <AppLoading /> : null}
       {hasFailed ? (

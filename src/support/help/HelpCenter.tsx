@@ -54,7 +54,7 @@ function HelpCenterContent({ appointmentId }: { appointmentId: string | undefine
 
   return (
     <View style={styles.whole}>
-      <AppStatusBar translucent barStyle="light-content" />
+      <AppStatusBar barStyle="light-content" />
       <RecedingPage
         behind={rise}
         style={[

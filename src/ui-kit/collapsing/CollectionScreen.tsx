@@ -65,7 +65,7 @@ function InPanel({ title, children }: { title: string; children: DrawList }) {
   const room = unifiedScreenHeight - top;
   return (
     <VariantView variant="darkBackgroundColor" style={[styles.screen, { paddingTop: top }]}>
-      <AppStatusBar barStyle="light-content" translucent backgroundColor="transparent" />
+      <AppStatusBar barStyle="light-content" />
       <WalletDetailsHeader
         headerTitle={title}
         animatedValue={position}

@@ -60,7 +60,7 @@ export function ScrollableContainer(props: ScrollableContainerProps) {
 
   return (
     <View style={style.container}>
-      <AppStatusBar barStyle="light-content" translucent />
+      <AppStatusBar barStyle="light-content" />
       <View style={[style.page, { marginTop: top + BAR_HEIGHT - OVERLAP }]}>
         <Animated.View style={[style.scrollableArea, motion.backdrop]} />
         <PageScroller

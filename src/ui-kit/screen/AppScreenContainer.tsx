@@ -1,5 +1,5 @@
 import { type ReactNode } from 'react';
-import { StatusBar, View } from 'react-native';
+import { View } from 'react-native';
 import { useCustomInsets } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 
@@ -23,7 +23,6 @@ export function AppScreenContainer({ children, backgroundColor, bottomInsets }: 
         paddingBottom: bottomInsets ?? bottom,
       }}
     >
-      <StatusBar translucent backgroundColor="transparent" />
       {children}
     </View>
   );

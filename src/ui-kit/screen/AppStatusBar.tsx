@@ -3,5 +3,5 @@ import { StatusBar, type StatusBarProps } from 'react-native';
 
 /** Sets the look of the status bar while this screen is in front. */
 export function AppStatusBar(props: StatusBarProps) {
-  return useIsFocused() ? <StatusBar animated backgroundColor="transparent" {...props} /> : null;
+  return useIsFocused() ? <StatusBar animated {...props} /> : null;
 }

@@ -2,7 +2,6 @@ import {
   useState,
   createElement,
   isValidElement,
-  useEffect,
   useImperativeHandle,
   useRef,
   type ComponentType,
@@ -26,7 +25,6 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { corner } from '@/foundation/look';
 import { useCustomInsets } from '@/foundation/sizing';
 import { isIos } from '@/platform/device';
-import { setTranslucentStatusBar } from '@/platform/window';
 import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
 import { clipped } from '@/ui-kit/view/clipped';
 import { Backdrop } from './Backdrop';
@@ -116,7 +114,6 @@ function OpenSheet({ show, height, ignoreClose = false, PanGestureComponent, ...
   const { bottom } = useCustomInsets();
   const layer = useRef<View>(null);
   useDialog(layer, props.name);
-  useEffect(setTranslucentStatusBar, []);
 
   const isAvoiding = isIos ? props.avoidsKeyboardOnIos : !props.notToAddKeyboardListener;
   const avoidsKeyboard = Boolean(useSheetInFront() && show && isAvoiding);

@@ -59,7 +59,7 @@ export function AppText({
     letters(rtl || (forcedArabic && !IsIos), given.fontWeight ?? weight ?? usualWeight),
   ] as TextProps['style'];
 
-  const Component = animated ? Animated.Text : Text;
+  const Component = (animated ? Animated.Text : Text) as typeof Animated.Text;
   const level = rest.accessibilityRole === 'header' ? { 'aria-level': 2 } : undefined;
   return <Component allowFontScaling={false} {...level} {...rest} style={merged} />;
 }

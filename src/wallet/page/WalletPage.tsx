@@ -54,7 +54,7 @@ export default function WalletPage() {
   const room = ongoingCallHeaderHeight > 0 ? { marginTop: top } : { paddingTop: top };
   return (
     <>
-      <AppStatusBar barStyle={details.show ? 'light-content' : 'dark-content'} translucent />
+      <AppStatusBar barStyle={details.show ? 'light-content' : 'dark-content'} />
       <RecedingPage behind={translateYModal} style={[room, { paddingBottom: bottom }]}>
         <WalletLinearGradient outer />
         <AppHeader title={strings.wallet} hideBorder />

@@ -80,7 +80,7 @@ function TopUpWalletHOC({ translateYModal }: TopUpWalletHOCProps) {
   const isOffline = !isConnected && !payment.isBusy && !page.visible && !topupInfo;
   return (
     <>
-      <AppStatusBar barStyle={isTold ? 'light-content' : 'dark-content'} translucent />
+      <AppStatusBar barStyle={isTold ? 'light-content' : 'dark-content'} />
       {isOffline ? <NoInternet /> : null}
       {/* Only hidden without a connection, so that it keeps what was typed. */}
       <View style={isOffline ? styles.hidden : styles.form}>
