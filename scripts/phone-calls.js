@@ -52,7 +52,9 @@ extension AppDelegate: PKPushRegistryDelegate {
       withCompletionHandler: id == nil ? completion : nil)
     RNVoipPushNotificationManager.didReceiveIncomingPush(with: payload, forType: type.rawValue)
     // A closed app has no window yet. Without one nothing runs that could join the call or end the ringing.
-    if window == nil {
+    guard window == nil else { return }
+    // React Native keeps the first scale that it reads, and outside a window there is none.
+    UIScreen.main.traitCollection.performAsCurrent {
       window = UIWindow(frame: UIScreen.main.bounds)
       reactNativeFactory?.startReactNative(withModuleName: "main", in: window, launchOptions: nil)
     }
@@ -60,6 +62,7 @@ extension AppDelegate: PKPushRegistryDelegate {
 }
 `;
 
+const SCENE_IMPORT = 'internal import Expo\n';
 const SCENE_START = '  // Extension point for config plugins.';
 
 /** Whoever opens the app after a call has started it comes into the window of that call. */
@@ -88,10 +91,13 @@ const withCallWindow = (config) =>
       const file = join(platformProjectRoot, projectName, 'SceneDelegate.swift');
       const contents = readFileSync(file, 'utf8');
       if (contents.includes('willConnectTo')) return ios;
-      if (!contents.includes(SCENE_START)) {
+      if (!contents.includes(SCENE_IMPORT) || !contents.includes(SCENE_START)) {
         throw new Error('The scene delegate has changed: calls could not be added.');
       }
-      writeFileSync(file, contents.replace(SCENE_START, SCENE));
+      writeFileSync(
+        file,
+        contents.replace(SCENE_IMPORT, `${SCENE_IMPORT}import UIKit\n`).replace(SCENE_START, SCENE),
+      );
       return ios;
     },
   ]);

@@ -125,6 +125,34 @@ function withoutSystemMirroring(config) {
   });
 }
 
+const DELEGATE = '  // Extension point for config-plugins\n';
+const OWN_STATUS_BAR = `
+  override func createRootViewController() -> UIViewController {
+    let root = super.createRootViewController()
+    let none: @convention(block) (UIViewController) -> UIViewController? = { _ in nil }
+    let questions = [
+      #selector(getter: UIViewController.childForStatusBarStyle),
+      #selector(getter: UIViewController.childForStatusBarHidden),
+    ]
+    for question in questions {
+      class_addMethod(type(of: root), question, imp_implementationWithBlock(none), "@@:")
+    }
+    return root
+  }
+`;
+
+/** Otherwise the library for screens would answer for them all that an iPhone's clock and battery are black. */
+const withOwnStatusBar = (config) =>
+  withAppDelegate(config, (ios) => {
+    const { contents } = ios.modResults;
+    if (contents.includes('createRootViewController')) return ios;
+    if (!contents.includes(DELEGATE)) {
+      throw new Error('The app delegate has changed: clock and battery could not be read on blue.');
+    }
+    ios.modResults.contents = contents.replace(DELEGATE, `${DELEGATE}${OWN_STATUS_BAR}`);
+    return ios;
+  });
+
 /** In dark mode Android would write white letters into the app's white fields. */
 const alwaysLight = (config) =>
   withAndroidStyles(config, (android) => {
@@ -283,6 +311,7 @@ function phoneSettings(settings) {
       ...callPlugins(settings),
       ...servicePlugins(settings),
       withoutSystemMirroring,
+      withOwnStatusBar,
       alwaysLight,
       withoutBackup,
       withFreshLinks,

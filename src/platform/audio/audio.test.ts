@@ -87,6 +87,7 @@ test('a call stops what plays, and during it no sound or recording begins, and n
   sound.play();
   await settle();
   mockMode.mockClear();
+  mockActive.mockClear();
   setInCall(true);
   expect(player.pause).toHaveBeenCalledTimes(1);
   expect(sound.get().isPlaying).toBe(false);
@@ -106,21 +107,28 @@ test('a signal is heard beside a call, as often as it is asked for', async () =>
   player.tell({ didJustFinish: true });
   await settle();
   player.tell({ didJustFinish: true });
+  expect(mockActive).not.toHaveBeenCalledWith(false);
   expect([player.play, player.release].map((step) => step.mock.calls.length)).toEqual([2, 1]);
   expect(mockMode).not.toHaveBeenCalled();
 });
 
-test('the music of another app goes on after a sound, but not between two', async () => {
+test('the music of another app goes on after a sound, but not between two, and the next sound is heard', async () => {
   const first = await open();
   const second = await open();
   first.sound.play();
   await settle();
   second.sound.play();
   await settle();
-  expect(mockActive).not.toHaveBeenCalled();
+  expect(mockActive).not.toHaveBeenCalledWith(false);
   second.player.tell({ ...status, currentTime: 3, didJustFinish: true });
+  // Otherwise Android would play it again by itself.
+  expect(second.player.pause).toHaveBeenCalled();
   await settle();
-  expect(mockActive.mock.calls).toEqual([[false]]);
+  expect(mockActive).toHaveBeenLastCalledWith(false);
+  first.sound.play();
+  await settle();
+  expect(mockActive).toHaveBeenLastCalledWith(true);
+  expect(first.player.play).toHaveBeenCalledTimes(2);
 });
 
 test('a recording gives its file, length and levels, and stops once', async () => {

@@ -1,12 +1,16 @@
 import { type AudioPlayer, type AudioStatus } from 'expo-audio';
+import { isIos } from '../device';
 import { type Engine, type EngineOptions, type SignalOptions, type SoundState, UNLOADED } from './types';
-import { loadAudio, prepareSound, releaseSound } from './library.native';
+import { allowSound, loadAudio, prepareSound, releaseSound } from './library.native';
 
 /** Milliseconds. A stream reports less often, since it plays for long and several screens follow it. */
 const REPORT_EVERY = { note: 100, stream: 500 };
 
 /** Milliseconds in which a paused player may still report that it plays. */
 const ECHO = 500;
+
+/** iPhones would end the sound of a call that begins meanwhile; Android would keep the music of other apps paused. */
+const keepAudioSessionActive = isIos;
 
 export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
   let state: SoundState = UNLOADED;
@@ -51,13 +55,16 @@ export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
     const isLoaded = state.isLoaded || status.isLoaded;
     const isPlaying = !hasEnded && (playing || isWaiting);
     tell({ isLoaded, isPlaying, position: currentTime, buffered: currentTime, duration, hasEnded });
-    if (didJustFinish) release();
+    if (!didJustFinish) return;
+    // Android plays on from wherever an ended sound is taken next, even back at its beginning.
+    player?.pause();
+    release();
   }
 
   const ready = loadAudio().then(({ createAudioPlayer }) => {
     if (isClosed) return;
     const updateInterval = REPORT_EVERY[goesOnAs ? 'stream' : 'note'];
-    player = createAudioPlayer(uri, { updateInterval, keepAudioSessionActive: true });
+    player = createAudioPlayer(uri, { updateInterval, keepAudioSessionActive });
     player.addListener('playbackStatusUpdate', follow);
   });
   ready.catch(fail);
@@ -65,6 +72,7 @@ export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
   async function start() {
     await ready;
     await prepare();
+    await allowSound();
     // The patient may have paused it meanwhile, or a call or another sound begun.
     if (!player || !isStarting) return;
     if (goesOnAs) player.setActiveForLockScreen(true, goesOnAs);
@@ -114,8 +122,8 @@ export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
 
 export async function signal(sound: number, { volume, times, gap }: SignalOptions) {
   const { createAudioPlayer } = await loadAudio();
-  // A call may own the sound's settings and session, so neither is touched.
-  const player = createAudioPlayer(sound, { keepAudioSessionActive: true });
+  // A call may own the sound's settings, so they stay as they are.
+  const player = createAudioPlayer(sound, { keepAudioSessionActive });
   player.volume = volume;
   let left = times;
   player.addListener('playbackStatusUpdate', async ({ didJustFinish, error }) => {
@@ -126,9 +134,11 @@ export async function signal(sound: number, { volume, times, gap }: SignalOption
       player.release();
       return;
     }
+    player.pause();
     await player.seekTo(0);
     if (gap) await new Promise((resolve) => setTimeout(resolve, gap));
     player.play();
   });
+  await allowSound().catch(() => {});
   player.play();
 }

@@ -29,3 +29,10 @@ export async function releaseSound() {
   await prepareSound();
   if (isIos && isQuiet()) await setIsAudioActiveAsync(false);
 }
+
+/** On iPhones nothing plays after the sound was given back, until it is allowed again. */
+export async function allowSound() {
+  if (!isIos) return;
+  const { setIsAudioActiveAsync } = await loadAudio();
+  await setIsAudioActiveAsync(true);
+}

@@ -1,8 +1,8 @@
 import { calendarFile } from './calendar-file';
 import * as phone from './service.native';
 
-const mockCreate = jest.fn(async (_calendar: string, _event: object) => ({ id: '17' }));
-const mockUpdate = jest.fn(async (_id: string, _change: object) => {});
+const mockUpdate = jest.fn(async (_change: object) => {});
+const mockCreate = jest.fn(async (_calendar: string, _event: object) => ({ id: '17', update: mockUpdate }));
 const mockAsk = jest.fn(async () => ({ granted: true }));
 const mockCalendars = [
   { name: 'Holidays', allowsModifications: false, isPrimary: true },
@@ -16,9 +16,6 @@ jest.mock('expo-calendar', () => ({
   EntityTypes: { EVENT: 'event' },
   requestCalendarPermissions: () => mockAsk(),
   getCalendars: async () => mockCalendars,
-  ExpoCalendarEvent: {
-    get: async (id: string) => ({ update: (change: object) => mockUpdate(id, change) }),
-  },
 }));
 
 const entry = {
@@ -32,7 +29,7 @@ test('Android writes into the calendar that the patient sees, after a yes, and a
   const event = { title: entry.title, startDate: entry.start, endDate: entry.end };
   expect(mockCreate.mock.calls).toEqual([['Own', event]]);
   await phone.setAlarm('17', entry, 60);
-  expect(mockUpdate).toHaveBeenCalledWith('17', { alarms: [{ relativeOffset: 60, method: 'alert' }] });
+  expect(mockUpdate).toHaveBeenCalledWith({ alarms: [{ relativeOffset: -60, method: 'alert' }] });
 
   mockAsk.mockResolvedValueOnce({ granted: false });
   expect(await phone.addEntry(entry)).toBeNull();

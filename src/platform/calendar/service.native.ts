@@ -9,6 +9,9 @@ type PhoneEvent = ExpoCalendarEvent & { id: string };
 
 const library = () => import('expo-calendar');
 
+/** The entries written since the start, by their ids. An iPhone doesn't find an entry again by its id. */
+const written = new Map<string, ExpoCalendarEvent>();
+
 /** Android doesn't say which calendar new entries belong in, so this chooses one. */
 async function calendarToWriteInto() {
   const { EntityTypes, getCalendars, getDefaultCalendarSync } = await library();
@@ -26,14 +29,14 @@ export async function addEntry({ title, start, end }: CalendarEntry): Promise<st
   // The alarm is put into the entry later, so the right to add entries alone is not enough.
   if (!(await requestCalendarPermissions()).granted) return null;
   const calendar = await calendarToWriteInto();
-  const event = await calendar.createEvent({ title, startDate: start, endDate: end });
-  return (event as PhoneEvent).id;
+  const event = (await calendar.createEvent({ title, startDate: start, endDate: end })) as PhoneEvent;
+  written.set(event.id, event);
+  return event.id;
 }
 
 export async function setAlarm(id: string, _entry: CalendarEntry, minutesBefore: number) {
-  const { AlarmMethod, ExpoCalendarEvent } = await library();
-  const event = await ExpoCalendarEvent.get(id);
-  // iPhones count from the start of the entry, Android counts the minutes before it.
-  const relativeOffset = isIos ? -minutesBefore : minutesBefore;
-  await event.update({ alarms: [{ relativeOffset, method: AlarmMethod.ALERT }] });
+  const { AlarmMethod } = await library();
+  const event = written.get(id);
+  if (!event) throw new Error('This entry was not written by the app.');
+  await event.update({ alarms: [{ relativeOffset: -minutesBefore, method: AlarmMethod.ALERT }] });
 }

@@ -107,10 +107,6 @@ function readData(payload: Notifications.NotificationTaskPayload): Record<string
 }
 
 function followAndroid() {
-  let wasOpened = AppState.currentState === 'active';
-  AppState.addEventListener('change', (state) => {
-    wasOpened ||= state === 'active';
-  });
   // The system runs this task when a push comes, also when the app is closed. In front the app rings itself.
   TaskManager.defineTask<Notifications.NotificationTaskPayload>(TASK, async ({ data }) => {
     const push = AppState.currentState === 'active' ? undefined : callPushFrom(readData(data));
@@ -119,9 +115,6 @@ function followAndroid() {
     const isOver = new Promise<void>((resolve) => kept.set(push.id, resolve));
     pushed.tell(push);
     await isOver;
-    // An app that a push has started hears of no other once its last task has ended. The next one would start
-    // it anew, but not if the patient has opened it since. So then the task goes on.
-    if (wasOpened) await new Promise(() => {});
   });
   void Notifications.registerTaskAsync(TASK).catch(() => {});
   // The call screen starts this task when somebody calls back from outside the app. There is nothing to do.
