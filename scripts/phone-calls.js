@@ -90,7 +90,6 @@ const withCallWindow = (config) =>
       const { platformProjectRoot, projectName } = ios.modRequest;
       const file = join(platformProjectRoot, projectName, 'SceneDelegate.swift');
       const contents = readFileSync(file, 'utf8');
-      if (contents.includes('willConnectTo')) return ios;
       if (!contents.includes(SCENE_IMPORT) || !contents.includes(SCENE_START)) {
         throw new Error('The scene delegate has changed: calls could not be added.');
       }
@@ -105,7 +104,6 @@ const withCallWindow = (config) =>
 function withCallPushes(config) {
   const listening = withAppDelegate(config, (ios) => {
     const { contents } = ios.modResults;
-    if (contents.includes('PKPushRegistryDelegate')) return ios;
     const start = 'let delegate = ReactNativeDelegate()';
     if (!contents.includes(start)) throw new Error('The app delegate has changed: calls could not be added.');
     ios.modResults.contents = `${contents
@@ -186,7 +184,6 @@ const withMendedEngine = (config) =>
 const withCallOverLock = (config) =>
   withMainActivity(config, (android) => {
     const { contents } = android.modResults;
-    if (contents.includes('RNCallKeepModule')) return android;
     const start = 'super.onCreate(null)';
     if (!contents.includes(start))
       throw new Error('The main activity has changed: calls could not be added.');

@@ -47,7 +47,6 @@ function keyFor(name, value = process.env[name]) {
 }
 
 const addAfter = (source, found, added) => {
-  if (source.includes(added)) return source;
   if (!source.includes(found)) throw new Error(`The phone project has changed: it no longer has "${found}".`);
   return source.replace(found, `${found}\n${added}`);
 };
@@ -140,15 +139,25 @@ function withEngagement(config, { ENGAGEMENT_LICENSE, hasPushes }) {
     'let engagement = WEGWebEngageBridge()',
     'WebEngage.sharedInstance().pushNotificationDelegate = engagement',
     'WebEngage.sharedInstance().application(application, didFinishLaunchingWithOptions: launchOptions, notificationDelegate: engagement, autoRegister: false)',
+    'WebEngage.sharedInstance().autoTrackUserLocation(with: .disable)',
   ]);
-  return withMendedLibrary(started, {
-    file: join(folderOf('react-native-webengage'), 'android/build.gradle'),
+  const folder = folderOf('react-native-webengage');
+  const pinned = withMendedLibrary(started, {
+    system: 'ios',
+    file: join(folder, 'react-native-webengage.podspec'),
+    // The next major version keeps locations elsewhere, and may not know the lines above.
+    changes: [["'WebEngage','>= 6.16.1'", "'WebEngage','~> 6.16.1'"]],
+  });
+  return withMendedLibrary(pinned, {
+    file: join(folder, 'android/build.gradle'),
     changes: [
       // The present version of Gradle no longer has this repository.
       ['        google()\n        jcenter()', '        google()'],
       ['    google()\n    jcenter()', '    google()'],
       // Otherwise every build would take the newest version of its day.
       ["'com.webengage:android-sdk:[4.4,)'", "'com.webengage:android-sdk:4.16.1'"],
+      // Libraries for a newer Android than that of the package would stop the build.
+      ['compileSdkVersion 33', 'compileSdkVersion rootProject.ext.compileSdkVersion'],
     ],
   });
 }
@@ -211,36 +220,52 @@ function withSharedPushes(config, services) {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
     const action = [{ $: { 'android:name': 'com.google.firebase.MESSAGING_EVENT' } }];
     const name = `.${SERVICE}`;
-    application.service = [
-      ...(application.service ?? []).filter(({ $ }) => $['android:name'] !== name),
-      {
-        $: { 'android:name': name, 'android:exported': 'false' },
-        // A higher priority than that of the packages' own services.
-        'intent-filter': [{ $: { 'android:priority': '10' }, action }],
-      },
-    ];
+    application.service ??= [];
+    application.service.push({
+      $: { 'android:name': name, 'android:exported': 'false' },
+      // A higher priority than that of the packages' own services.
+      'intent-filter': [{ $: { 'android:priority': '10' }, action }],
+    });
     return android;
   });
 }
 
 const FIREBASE_PODS = ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging', 'RNFBRemoteConfig'];
 
+/** Android's release builds remove and rename code. The services look for some of theirs by its name. */
+const KEPT = {
+  SUPPORT_APP_ID: '-keep class io.intercom.android.** { *; }',
+  // Otherwise the marks that hide personal data from recordings could get lost.
+  RECORDING_ORG: '-keep class com.fullstory.reactnative.** { *; }',
+  ENGAGEMENT_LICENSE:
+    '-keep class com.webengage.sdk.android.** { *; }\n-dontwarn com.webengage.sdk.android.**',
+};
+
+/** One entry for all services: a second one would take back what the first says about iPhones. */
+function buildProperties(settings) {
+  const kept = Object.keys(KEPT).filter((setting) => settings[setting]);
+  const ios = { useFrameworks: 'static', forceStaticLinking: FIREBASE_PODS };
+  return [
+    'expo-build-properties',
+    {
+      android: { extraProguardRules: kept.map((setting) => KEPT[setting]).join('\n') },
+      ...(settings.HAS_FIREBASE ? { ios } : {}),
+    },
+  ];
+}
+
 /** What the phone projects need for the outside services that are switched on. The last plugin runs first. */
 function servicePlugins(settings, env = process.env) {
   const { CRASH_REPORTING_DSN, HAS_FIREBASE, RECORDING_ORG } = settings;
   const hasSupport = Boolean(settings.SUPPORT_APP_ID);
   const hasEngagement = Boolean(settings.ENGAGEMENT_LICENSE);
-  const plugins = [];
+  const plugins = [buildProperties(settings)];
   // Without its token a build can't send the source maps, and would fail.
   if (CRASH_REPORTING_DSN) {
     plugins.push(['@sentry/react-native', { disableAutoUpload: !env.SENTRY_AUTH_TOKEN }]);
   }
   if (HAS_FIREBASE) {
-    plugins.push(
-      withFirebaseStart,
-      ['@react-native-firebase/app', { ios: { disableSPM: true } }],
-      ['expo-build-properties', { ios: { useFrameworks: 'static', forceStaticLinking: FIREBASE_PODS } }],
-    );
+    plugins.push(withFirebaseStart, ['@react-native-firebase/app', { ios: { disableSPM: true } }]);
   }
   if (settings.ATTRIBUTION_APP_TOKEN) plugins.push('@config-plugins/react-native-adjust');
   if (RECORDING_ORG) {

@@ -1,6 +1,7 @@
 const { mkdirSync, writeFileSync } = require('node:fs');
 const { join } = require('node:path');
 const {
+  AndroidConfig,
   withAndroidManifest,
   withAndroidStyles,
   withAppDelegate,
@@ -9,6 +10,7 @@ const {
   withMainActivity,
 } = require('expo/config-plugins');
 const ownLinks = require('../src/platform/links/own-links.json');
+const { buildNumber, withOneEnvironment } = require('./phone-build');
 const { callPlugins } = require('./phone-calls');
 const { servicePlugins } = require('./phone-services');
 
@@ -60,7 +62,10 @@ const PERMISSIONS = {
 const textsIn = (language) =>
   Object.fromEntries(Object.entries(PERMISSIONS).map(([name, texts]) => [name, texts[language]]));
 
-/** Permissions that libraries add, and that the app doesn't need. */
+/**
+ * Permissions that libraries add, and that the app doesn't need. `DETECT_SCREEN_CAPTURE` is no such one: the library
+ * that forbids screenshots would end the app at its start.
+ */
 const UNUSED_RIGHTS = [
   'android.permission.WRITE_CONTACTS',
   'android.permission.SYSTEM_ALERT_WINDOW',
@@ -70,7 +75,6 @@ const UNUSED_RIGHTS = [
   'android.permission.READ_PHONE_STATE',
   // For apps that detect screenshots. This one only forbids them, and the store asks why it reads photos.
   'android.permission.READ_MEDIA_IMAGES',
-  'android.permission.DETECT_SCREEN_CAPTURE',
 ];
 const ADVERTISING_ID = 'com.google.android.gms.permission.AD_ID';
 
@@ -104,6 +108,16 @@ const withoutFetching = (config) =>
     return ios;
   });
 
+/** A library's own manifest may say the opposite, and would stop the build. */
+const withOwnWord = (config, said) =>
+  withAndroidManifest(config, (android) => {
+    const manifest = AndroidConfig.Manifest.ensureToolsAvailable(android.modResults);
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest).$;
+    const replaced = [application['tools:replace'], ...Object.keys(said)].filter(Boolean).join();
+    Object.assign(application, said, { 'tools:replace': replaced });
+    return android;
+  });
+
 const START = 'let delegate = ReactNativeDelegate()';
 const NOT_MIRRORED = 'UserDefaults.standard.set(false, forKey: "RCTI18nUtil_allowRTL")';
 
@@ -112,13 +126,8 @@ const NOT_MIRRORED = 'UserDefaults.standard.set(false, forKey: "RCTI18nUtil_allo
  * before the app's code runs. So the first start would still be mirrored if only the code forbade it.
  */
 function withoutSystemMirroring(config) {
-  const onAndroid = withAndroidManifest(config, (android) => {
-    android.modResults.manifest.application[0].$['android:supportsRtl'] = 'false';
-    return android;
-  });
-  return withAppDelegate(onAndroid, (ios) => {
+  return withAppDelegate(withOwnWord(config, { 'android:supportsRtl': 'false' }), (ios) => {
     const { contents } = ios.modResults;
-    if (contents.includes(NOT_MIRRORED)) return ios;
     if (!contents.includes(START)) throw new Error('The app delegate has changed: mirroring stays allowed.');
     ios.modResults.contents = contents.replace(START, `${NOT_MIRRORED}\n    ${START}`);
     return ios;
@@ -145,7 +154,6 @@ const OWN_STATUS_BAR = `
 const withOwnStatusBar = (config) =>
   withAppDelegate(config, (ios) => {
     const { contents } = ios.modResults;
-    if (contents.includes('createRootViewController')) return ios;
     if (!contents.includes(DELEGATE)) {
       throw new Error('The app delegate has changed: clock and battery could not be read on blue.');
     }
@@ -178,11 +186,9 @@ ${NOTHING}
 
 /** The key of the app's storage never leaves the phone. So a copy on another phone couldn't be opened. */
 function withoutBackup(config) {
-  const named = withAndroidManifest(config, (android) => {
-    const application = android.modResults.manifest.application[0].$;
-    application['android:allowBackup'] = 'false';
-    application['android:dataExtractionRules'] = '@xml/no_backup';
-    return android;
+  const named = withOwnWord(config, {
+    'android:allowBackup': 'false',
+    'android:dataExtractionRules': '@xml/no_backup',
   });
   return withDangerousMod(named, [
     'android',
@@ -243,7 +249,6 @@ const FRESH_LINKS = [
 const withFreshLinks = (config) =>
   withMainActivity(config, (android) => {
     const { modResults } = android;
-    if (modResults.contents.includes('setIntent(')) return android;
     for (const [known, replacement] of FRESH_LINKS) {
       if (!modResults.contents.includes(known)) {
         throw new Error('The main activity has changed: links could get lost.');
@@ -264,6 +269,7 @@ function phoneSettings(settings) {
     locales: { en: { ios: textsIn('en') }, ar: { ios: textsIn('ar') } },
     ios: {
       ...links.ios,
+      buildNumber: buildNumber(),
       ...(settings.HAS_FIREBASE ? { googleServicesFile: GOOGLE_SERVICES_FILE_IOS } : {}),
       entitlements: entitlementsOf(settings),
       privacyManifests: PRIVACY,
@@ -278,6 +284,7 @@ function phoneSettings(settings) {
     icon: `${ICONS}/icon.png`,
     android: {
       ...links.android,
+      versionCode: Number(buildNumber()),
       adaptiveIcon: {
         foregroundImage: `${ICONS}/icon-front.png`,
         monochromeImage: `${ICONS}/icon-front.png`,
@@ -316,6 +323,8 @@ function phoneSettings(settings) {
       withoutBackup,
       withFreshLinks,
       withoutFetching,
+      // Stands last, and so runs first.
+      [withOneEnvironment, settings],
     ],
   };
 }
