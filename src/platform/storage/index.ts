@@ -7,6 +7,11 @@ import { tabCache } from './tab-cache';
 export { type Store } from './memory-store';
 export { watchOtherTabs } from './other-tabs';
 
+let isLasting = true;
+
+/** False if the device has refused the key. Then what is stored now ends with the app. */
+export const storesLast = () => isLasting;
+
 let isLeaving = false;
 
 /** Loads the page again. Until that happens, nothing that this page still does changes what is stored. */
@@ -22,7 +27,10 @@ export function startAnew() {
  */
 export function openCache(id: string): Store {
   const configuration = protect(id);
-  if (!configuration) return memoryStore();
+  if (!configuration) {
+    isLasting = false;
+    return memoryStore();
+  }
   const store = createMMKV(configuration);
   const change = (write: () => void) => {
     if (!isLeaving) write();

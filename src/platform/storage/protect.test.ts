@@ -1,6 +1,9 @@
+import { reloadAppAsync } from 'expo';
 import { getItem, setItem } from 'expo-secure-store';
+import { Platform } from 'react-native';
 import { protect } from './protect.native';
 
+jest.mock('expo', () => ({ ...jest.requireActual('expo'), reloadAppAsync: jest.fn(async () => {}) }));
 jest.mock('expo-secure-store', () => ({ getItem: jest.fn(), setItem: jest.fn() }));
 
 test('one key is made, held by the device and used for every store', () => {
@@ -27,4 +30,19 @@ test('a device that refuses the key isn’t given a new one', () => {
   });
   expect(protect('a')).toBeUndefined();
   expect(setItem).not.toHaveBeenCalled();
+});
+
+test('an iPhone’s app that a call has started before the first unlock starts anew after it, once', () => {
+  jest.useFakeTimers();
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  jest.mocked(getItem).mockImplementation(() => {
+    throw new Error('locked');
+  });
+  expect([protect('a'), protect('b')]).toEqual([undefined, undefined]);
+  jest.advanceTimersByTime(60_000);
+  expect(reloadAppAsync).not.toHaveBeenCalled();
+  jest.mocked(getItem).mockReturnValue('name.key');
+  jest.advanceTimersByTime(60_000);
+  expect(reloadAppAsync).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });
