@@ -14,7 +14,13 @@ module.exports = {
   platforms: ['ios', 'android', 'web'],
   ios: { bundleIdentifier: 'app.halvio.patient', supportsTablet: true, ...ios },
   android: { package: 'app.halvio.patient', ...android },
-  web: { bundler: 'metro', output: 'single', lang: 'ar', name: 'Halvio' },
+  web: {
+    bundler: 'metro',
+    output: 'single',
+    lang: 'ar',
+    name: 'Halvio',
+    description: 'هالفيو: جلسات مع أطباء ومختصين نفسيين، بالمحادثة أو بالاتصال، من جوالك أو متصفحك.',
+  },
   ...phones,
   experiments: { reactCompiler: true },
   // Every Expo command reads this file, so a build that lacks a setting stops here and names it.

@@ -6,6 +6,8 @@ module.exports = {
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', '(?!(@noble|'),
   ),
+  // The preset knows no fonts for browsers.
+  transform: { ...preset.transform, '\\.woff2$': 'jest-expo/src/preset/assetFileTransformer.js' },
   roots: ['<rootDir>/src', '<rootDir>/local-service'],
   testMatch: ['**/*.test.ts', '**/*.test.tsx'],
   moduleNameMapper: {

@@ -22,8 +22,8 @@ const SOURCES = [
   'package-lock.json',
   'scripts/compress.js',
   'scripts/web-build.js',
-  'src',
 ];
+const FOLDERS = ['public', 'src'];
 const NOTE = join(root, '.cache/web-build');
 
 function* filesIn(path) {
@@ -38,10 +38,8 @@ function* filesIn(path) {
 /** A hash that changes with everything that the built app depends on. */
 function fingerprint() {
   const hash = createHash('sha256').update(JSON.stringify(readSettings()));
-  for (const source of SOURCES) {
-    for (const file of source === 'src' ? filesIn(source) : [source]) {
-      hash.update(`\n${file}\n`).update(readFileSync(join(root, file)));
-    }
+  for (const file of [...SOURCES, ...FOLDERS.flatMap((folder) => [...filesIn(folder)])]) {
+    hash.update(`\n${file}\n`).update(readFileSync(join(root, file)));
   }
   return hash.digest('hex');
 }
@@ -56,10 +54,10 @@ function noteSharedCode(html) {
 /** The first start is in Arabic. Loads its fonts with the code, which would ask for them when it runs. */
 function fetchFontsEarly(html, folder) {
   const fonts = readdirSync(folder, { recursive: true }).filter((file) =>
-    /IBMPlexSansArabic_(400Regular|500Medium)\.\w+\.ttf$/.test(file),
+    /arabic-(regular|medium|semibold)-everyday\.\w+\.woff2$/.test(file),
   );
   const link = (file) =>
-    `<link rel="preload" as="font" type="font/ttf" href="/${file.replaceAll('\\', '/')}" crossorigin />`;
+    `<link rel="preload" as="font" type="font/woff2" href="/${file.replaceAll('\\', '/')}" crossorigin />`;
   return addToHead(html, ...fonts.map(link));
 }
 

@@ -37,8 +37,6 @@ function packagesOfTheWayIn() {
 // If this fails, load the package later, or add it here and see in `npm run speed` what it costs.
 test('the way in needs these packages and no others', () => {
   const known = [
-    '@expo-google-fonts/figtree',
-    '@expo-google-fonts/ibm-plex-sans-arabic',
     '@react-navigation/native',
     '@reduxjs/toolkit',
     '@tanstack/query-async-storage-persister',
