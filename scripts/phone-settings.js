@@ -12,6 +12,7 @@ const {
 const ownLinks = require('../src/platform/links/own-links.json');
 const { buildNumber, withOneEnvironment } = require('./phone-build');
 const { callPlugins } = require('./phone-calls');
+const { filePlugins } = require('./phone-files');
 const { servicePlugins } = require('./phone-services');
 
 /** The texts with which the phone asks for permissions. Without one of them, an iPhone ends the app. */
@@ -316,6 +317,7 @@ function phoneSettings(settings) {
       ['expo-splash-screen', { image: `${ICONS}/start.png`, imageWidth: 168, backgroundColor: '#FFFFFF' }],
       'expo-tracking-transparency',
       ...callPlugins(settings),
+      ...filePlugins,
       ...servicePlugins(settings),
       withoutSystemMirroring,
       withOwnStatusBar,

@@ -1,4 +1,5 @@
 import { checkPermission, requestPermission } from '../permissions';
+import { asSystemSheet } from '../top-layer/system-sheet';
 import { type DeviceContact } from './types';
 
 export const hasContacts: boolean = true;
@@ -42,6 +43,6 @@ export async function read(): Promise<DeviceContact[]> {
   if (contacts.length || (await checkPermission('contacts')) !== 'limited') return contacts;
   // If the patient shares only chosen contacts, they may have chosen none yet, and the list would stay empty.
   const { Contact } = await import('expo-contacts');
-  await Contact.presentAccessPicker();
+  await asSystemSheet(() => Contact.presentAccessPicker());
   return readAll();
 }

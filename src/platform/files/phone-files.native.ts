@@ -13,7 +13,7 @@ type PhoneFolder = Entry & {
   create(options: { intermediates: boolean; idempotent: boolean }): void;
   createFile(name: string, mimeType: string): PhoneFile;
 };
-type Download = { headers: Record<string, string>; idempotent: boolean };
+type Download = { headers: Record<string, string>; idempotent: boolean; onProgress: () => void };
 type FileSystem = {
   Paths: { cache: PhoneFolder; document: PhoneFolder };
   Directory: {

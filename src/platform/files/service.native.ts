@@ -6,8 +6,15 @@ import { mimeTypeOf } from './names';
 import { fileSystem, OWN_FOLDER, ownFolder } from './phone-files.native';
 import { type Kept, type LocalFile, type Picked } from './types';
 
-/** Where the pickers, the picture editor and the recorder of the two systems leave their files. */
-const LEFT_BY_LIBRARIES = ['DocumentPicker', 'ImagePicker', 'ImageManipulator', 'Audio', 'ExpoAudio'];
+/** Where the pickers, the picture editor, the recorder and the contacts of the two systems leave their files. */
+const LEFT_BY_LIBRARIES = [
+  'DocumentPicker',
+  'ImagePicker',
+  'ImageManipulator',
+  'Audio',
+  'ExpoAudio',
+  'Contacts',
+];
 
 /** Android refuses the whole storage and the downloads, so the dialog starts in a folder that it allows. */
 const FIRST_FOLDER = 'content://com.android.externalstorage.documents/document/primary%3ADocuments';
@@ -29,7 +36,12 @@ export async function fetchFile(
   const { File } = await fileSystem();
   // Two senders may give their files the same name, so each address has a folder of its own.
   const folder = await ownFolder(bytesToHex(sha256(utf8ToBytes(address))));
-  const file = await File.downloadFileAsync(address, new File(folder, name), { headers, idempotent: true });
+  const file = await File.downloadFileAsync(address, new File(folder, name), {
+    headers,
+    idempotent: true,
+    // Without a listener Android downloads on the one thread of all Expo modules, and these would wait for the file.
+    onProgress: () => {},
+  });
   return { uri: file.uri, name, mimeType: mimeTypeOf(name), size: file.size };
 }
 

@@ -1,11 +1,11 @@
-import { type ImageManipulatorContext } from 'expo-image-manipulator';
+import { type ImageLoadOptions, type ImageManipulatorContext } from 'expo-image-manipulator';
 import { type ImagePickerResult } from 'expo-image-picker';
 import { type Picked } from '../files';
 import { isIos } from '../device';
 import { asSystemSheet } from '../top-layer/system-sheet';
 import { sizeOf } from '../files/phone-files.native';
 import { jpegName, planCut } from './plan-cut';
-import { type Cut, type Photo } from './types';
+import { type Cut, type Frame, type Photo } from './types';
 
 const picker = () => import('expo-image-picker');
 
@@ -41,24 +41,56 @@ export async function choose() {
   return asSystemSheet(async () => read(await launchImageLibraryAsync({ mediaTypes: 'images' })));
 }
 
-export async function rewrite({ uri, name }: Photo, cut: Cut): Promise<Photo> {
+/** Pixels. As a whole, the photos of newer cameras take more memory than some phones have. */
+const MOST = 4096;
+
+const atMost = (length = MOST) => Math.min(Math.ceil(length), MOST);
+
+/** The frame in a picture that was made smaller while it was read. */
+const scaled = ({ x, y, width, height }: Frame, by: number): Frame => ({
+  x: x * by,
+  y: y * by,
+  width: width * by,
+  height: height * by,
+});
+
+export async function rewrite({ uri, name, width }: Photo, { frame, largest }: Cut): Promise<Photo> {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
   // For browsers the library's types call this editor a class.
-  const editor = ImageManipulator as unknown as { manipulate(source: string): ImageManipulatorContext };
-  const context = editor.manipulate(uri);
-  // The size comes from the drawn picture, since the file's own may be that of a picture on its side.
-  const whole = await context.renderAsync();
-  const { part, size } = planCut(whole, cut);
-  context.crop({ originX: part.x, originY: part.y, width: part.width, height: part.height });
-  if (size.width < part.width) context.resize(size);
-  const picture = await context.renderAsync();
-  const saved = await picture.saveAsync({ format: SaveFormat.JPEG, compress: QUALITY });
-  return {
-    uri: saved.uri,
-    width: saved.width,
-    height: saved.height,
-    name: jpegName(name),
-    mimeType: 'image/jpeg',
-    size: await sizeOf(saved.uri),
+  const editor = ImageManipulator as unknown as {
+    manipulate(source: string, options?: ImageLoadOptions): ImageManipulatorContext;
   };
+  const needed = frame ? undefined : largest;
+  const context = editor.manipulate(uri, {
+    maxWidth: atMost(needed?.width),
+    maxHeight: atMost(needed?.height),
+  });
+  // Each holds a whole picture until it is released.
+  const held: { release(): void }[] = [context];
+  const draw = async () => {
+    const drawn = await context.renderAsync();
+    held.push(drawn);
+    return drawn;
+  };
+  try {
+    // The size comes from the drawn picture, since the file's own may be that of a picture on its side.
+    const whole = await draw();
+    const { part, size } = planCut(whole, {
+      frame: frame && scaled(frame, whole.width / width),
+      largest,
+    });
+    context.crop({ originX: part.x, originY: part.y, width: part.width, height: part.height });
+    if (size.width < part.width) context.resize(size);
+    const saved = await (await draw()).saveAsync({ format: SaveFormat.JPEG, compress: QUALITY });
+    return {
+      uri: saved.uri,
+      width: saved.width,
+      height: saved.height,
+      name: jpegName(name),
+      mimeType: 'image/jpeg',
+      size: await sizeOf(saved.uri),
+    };
+  } finally {
+    for (const picture of held) picture.release();
+  }
 }

@@ -29,10 +29,7 @@ export function Page({ url, homeUrl, title, onMessage, onLoad, onFail }: Omit<We
       onMessage={({ nativeEvent }) => {
         if (isHeard(nativeEvent.url, { url, homeUrl })) onMessage?.(nativeEvent.data);
       }}
-      onLoadStart={() => {
-        failed.current = false;
-      }}
-      // This also comes after a page that the server refused.
+      // This also comes after a page that the server refused. Android then even reports that it has begun anew.
       onLoad={() => {
         if (!failed.current) onLoad?.();
       }}

@@ -78,11 +78,10 @@ test('a phone only opens https pages, and a refused page is not “loaded”', (
   say('https://bank.example', 'done');
   expect(heard.mock.calls).toEqual([['done']]);
 
-  view.onLoadStart!({} as never);
+  view.onLoad!({} as never);
   view.onHttpError!({} as never);
+  // In Android's order.
+  view.onLoadStart?.({} as never);
   view.onLoad!({} as never);
-  expect([loaded.mock.calls.length, failed.mock.calls.length]).toEqual([0, 1]);
-  view.onLoadStart!({} as never);
-  view.onLoad!({} as never);
-  expect(loaded).toHaveBeenCalledTimes(1);
+  expect([loaded.mock.calls.length, failed.mock.calls.length]).toEqual([1, 1]);
 });

@@ -1,0 +1,54 @@
+const { mkdirSync, writeFileSync } = require('node:fs');
+const { dirname, join } = require('node:path');
+const { withDangerousMod } = require('expo/config-plugins');
+const { withMendedLibrary } = require('./mend-library');
+
+const ROOTS = `<?xml version="1.0" encoding="utf-8"?>
+<paths>
+  <files-path name="files" path="/" />
+  <cache-path name="cache" path="/" />
+  <external-path name="shared" path="." />
+</paths>
+`;
+
+/**
+ * Two libraries hand files to other apps under the same name: the viewer of documents, and web pages that take a photo.
+ * Android only keeps one of them. So each gets the folders of both, in place of its own list.
+ */
+const withSharedFolders = (config) =>
+  withDangerousMod(config, [
+    'android',
+    (android) => {
+      const folder = join(android.modRequest.platformProjectRoot, 'app/src/main/res/xml');
+      mkdirSync(folder, { recursive: true });
+      for (const list of ['file_paths', 'file_provider_paths'])
+        writeFileSync(join(folder, `${list}.xml`), ROOTS);
+      return android;
+    },
+  ]);
+
+/** Android keeps photos where only the graphics chip can draw them, and a picture of a view with one would fail. */
+const withPhotosInPictures = (config) =>
+  withMendedLibrary(config, {
+    file: join(
+      dirname(require.resolve('react-native-view-shot/package.json')),
+      'android/src/main/java/fr/greweb/reactnativeviewshot/ViewShot.java',
+    ),
+    changes: [
+      [
+        'view.draw(c);',
+        `final android.graphics.Picture drawn = new android.graphics.Picture();
+                            view.draw(drawn.beginRecording(viewWidth, captureHeight));
+                            drawn.endRecording();
+                            if (Build.VERSION.SDK_INT < 28) {
+                                c.drawPicture(drawn);
+                            } else {
+                                c.drawBitmap(
+                                    Bitmap.createBitmap(drawn, viewWidth, captureHeight, Bitmap.Config.ARGB_8888),
+                                    0, 0, null);
+                            }`,
+      ],
+    ],
+  });
+
+module.exports = { filePlugins: [withSharedFolders, withPhotosInPictures] };
