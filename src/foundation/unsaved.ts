@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { patientId } from '@/foundation/here';
+import { navigationRef } from '@/foundation/navigation';
 import { openTabStore } from '@/platform/storage';
 
 const kept = openTabStore('halvio-unsaved');
@@ -107,7 +108,10 @@ export function useUnsaved(name: string, value: unknown) {
   }, [name, text, self]);
   useEffect(
     () => () => {
-      if (holders.get(name) === self) write(name, undefined);
+      if (holders.get(name) !== self) return;
+      // Without its navigation the whole window has gone, as with another letter size. The next one goes on with this.
+      if (navigationRef.current) write(name, undefined);
+      else left.set(name, kept.getString(name));
     },
     [name, self],
   );

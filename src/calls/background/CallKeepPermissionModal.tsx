@@ -8,7 +8,7 @@ const bellIcon = outline(bell, { color: blue });
 
 /** The sheet stays while the patient is in the settings. */
 async function openSettings() {
-  systemCalls.openAccountSettings();
+  await systemCalls.openAccountSettings();
   return true;
 }
 

@@ -11,6 +11,9 @@ import { type CallPush, systemCalls } from '@/platform/system-calls';
 import { isForAnother, NotifService } from '@/server/notifications';
 import { followCaller, RINGS_FOR } from './follow-caller';
 import { channelOf, handleAcceptCall } from './handle-accept-call';
+import { callOpening } from './opening';
+
+export { followMute } from '@/calls/session';
 
 /** What a push says of a call. Its sender names the appointment in two ways. */
 export type CallPushPayload = {
@@ -121,6 +124,15 @@ async function open(id: string): Promise<boolean> {
 
 export async function answer(id: string) {
   calls.get(id)?.stopFollowing();
+  callOpening.set(id);
+  try {
+    await bringUp(id);
+  } finally {
+    if (callOpening.get() === id) callOpening.set(undefined);
+  }
+}
+
+async function bringUp(id: string) {
   systemCalls.bringToFront(id);
   removeCallNotices();
   await untilReady(id);
@@ -132,6 +144,7 @@ export async function answer(id: string) {
   if (isIos) return;
   // Android's screen makes room for the app's own, but until that is seen it is the only way to hang up.
   await whenInFront();
+  await pause(SETTLING);
   forget(id);
 }
 

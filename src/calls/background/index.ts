@@ -17,6 +17,7 @@ export async function keepCalling() {
   systemCalls.onPush((push) => void loadCalls().then(({ ring }) => ring(push)));
   systemCalls.onAnswered((id) => void loadCalls().then(({ answer }) => answer(id)));
   systemCalls.onEnded((id) => void loadCalls().then(({ end }) => end(id)));
+  systemCalls.onMuted((isMuted) => void loadCalls().then(({ followMute }) => followMute(isMuted)));
   systemCalls.onSettled(
     (channelName) => void loadCalls().then(({ settledElsewhere }) => settledElsewhere(channelName)),
   );

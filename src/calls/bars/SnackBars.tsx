@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { OngoingAppointment } from '@/calls/ongoing-appointment/OngoingAppointment';
 import { invertedHorizontalStyle } from '@/foundation/constants';
@@ -6,24 +6,23 @@ import { useRtl } from '@/foundation/language';
 import { across } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
 import { height, useCustomInsets } from '@/foundation/sizing';
-import { useAppSelector, store } from '@/foundation/store';
+import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { getDurationLabel } from '@/foundation/text';
 import { useColors } from '@/foundation/theme';
-import { startTask, stopTask, type TaskNotice } from '@/platform/background-task';
 import { useKeepAwake } from '@/platform/keep-awake';
-import { NotifService } from '@/server/notifications';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { outline } from '@/ui-kit/icons/draw';
 import { handset } from '@/ui-kit/icons/shapes';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { callSeconds, useCallDuration, useIsCallLost } from '../audio/use-call-duration';
+import { useCallDuration, useIsCallLost } from '../audio/use-call-duration';
 import { endOfSession } from '../held-call/end-time';
 import { meetingStatus } from '../meeting/meeting-session';
 import { heldChannel, watchHeldChannel } from '../session';
+import { callScreens } from './call-screens';
 import { warnBefore } from './end-alerts';
+import { keepRunning } from './keep-running';
 import { useTopRoute } from './use-top-route';
 
 /**
@@ -32,6 +31,7 @@ import { useTopRoute } from './use-top-route';
  */
 export function SnackBars() {
   const hideAllBars = useAppSelector(({ snackBarStatus }) => snackBarStatus.hideAllBars);
+  useEffect(keepRunning, []);
   return (
     <>
       <OngoingCallHeader />
@@ -39,17 +39,6 @@ export function SnackBars() {
       <OngoingMeetingComponent />
     </>
   );
-}
-
-const callScreens = ['call-screen', 'incoming-call-screen'];
-
-/**
- * Read again each time: the call may begin while the app is behind others, where no other task could be
- * started.
- */
-function describe() {
-  const { callStartTime } = store.getState().callAppointment;
-  return callStartTime ? getDurationLabel(callSeconds(callStartTime)) : strings.waitingForSpecialist;
 }
 
 /** Leads back to the call that is held, from every other screen. */
@@ -62,13 +51,6 @@ function OngoingCallHeader() {
 
   const end = appointment ? endOfSession(appointment) : undefined;
   useEffect(() => (end === undefined ? undefined : warnBefore(end)), [end]);
-
-  useTask(id, () => ({
-    taskName: 'ongoingCallTask',
-    taskTitle: strings.ongoingCall,
-    taskDesc: describe(),
-    describe,
-  }));
 
   // One that still rings is answered on its own screen.
   const isAnswered = useSyncExternalStore(watchHeldChannel, heldChannel) === id;
@@ -98,11 +80,6 @@ function CallBar({ start, onPress }: { start: number | null; onPress: () => void
 /** Leads back to the meeting of an event that the patient is in. */
 function OngoingMeetingComponent() {
   const { show, eventId, eventName } = useAppSelector((state) => state.eventMeeting);
-  useTask(eventId ? `${eventId} ${eventName}` : undefined, () => ({
-    taskName: 'ongoingEventTask',
-    taskTitle: eventName ?? '',
-    taskDesc: strings.ongoingCall,
-  }));
   const { name } = useTopRoute();
   // A call that rings is answered or declined first.
   if (!show || !eventId || name === 'incoming-call-screen') return null;
@@ -157,28 +134,6 @@ function OngoingBar({ label, note, onPress }: OngoingBarProps) {
       </Row>
     </Touchable>
   );
-}
-
-/** A phone can leave the notice of a task behind. */
-const removeNotices = () =>
-  NotifService.getDeliveredNotifications((notices) => {
-    for (const { identifier, title, body } of notices) {
-      if ([title, body].includes(strings.ongoingCall)) {
-        NotifService.removeDeliveredNotificationById(identifier);
-      }
-    }
-  });
-
-/**
- * Keeps the app alive on Android for as long as there is a notice. It begins again with another `subject`.
- */
-function useTask(subject: string | undefined, makeNotice: () => TaskNotice) {
-  const start = useEffectEvent(() => void startTask(makeNotice()));
-  useEffect(() => {
-    if (!subject) return undefined;
-    start();
-    return () => void stopTask().then(removeNotices);
-  }, [subject]);
 }
 
 const styles = StyleSheet.create({

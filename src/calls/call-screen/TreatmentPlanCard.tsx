@@ -5,7 +5,7 @@ import { across, corner, down, TOUCH } from '@/foundation/look';
 import { phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { requestTreatmentPlan } from '@/server/chat';
-import { isUncertain } from '@/server/failures';
+import { isUncertain, mapAxiosError, OfflineError } from '@/server/failures';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
@@ -18,6 +18,11 @@ import { VariantRow } from '@/ui-kit/view/VariantRow';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { useCallContext } from '../call-context';
 import { planIcon } from './icons';
+
+function textOf(failure: unknown) {
+  if (mapAxiosError(failure) instanceof OfflineError) return strings.makeSureYourConnected;
+  return isUncertain(failure) ? strings.notConfirmed : strings.someThingWentWrong;
+}
 
 /** Offers to ask the consultant for a treatment plan. */
 export function TreatmentPlanCard() {
@@ -36,7 +41,7 @@ function Card({ hide }: { hide: () => void }) {
     setIsAsking(true);
     await requestTreatmentPlan(appointmentId).then(
       () => success.open(),
-      (failure) => problem.open(isUncertain(failure) ? strings.notConfirmed : strings.someThingWentWrong),
+      (failure) => problem.open(textOf(failure)),
     );
     setIsAsking(false);
   };

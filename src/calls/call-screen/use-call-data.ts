@@ -6,6 +6,7 @@ import { chatIdOf } from '@/chat';
 import { report } from '@/foundation/analytics';
 import { callEvents } from '@/foundation/analytics/events/calls';
 import { useUserId } from '@/foundation/here';
+import { navigationRef } from '@/foundation/navigation';
 import { useRemoveScreen, useRouteParams } from '@/foundation/navigation/hooks';
 import {
   getAndRequestCameraPermission,
@@ -62,7 +63,8 @@ export function useCallData() {
     await askForHeadset().catch(() => {});
   });
   const abandon = useEffectEvent(() => {
-    if (isFromAdmin && heldChannel() === channelName) void endCall();
+    // Without its screens the whole window has gone, and the next one leads back to the call.
+    if (isFromAdmin && heldChannel() === channelName && navigationRef.isReady()) void endCall();
   });
   useEffect(() => {
     void begin();

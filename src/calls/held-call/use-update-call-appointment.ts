@@ -1,10 +1,8 @@
 import { useEffect } from 'react';
-import { endAppointmentCall } from '@/calls/session';
 import { useRtl } from '@/foundation/language';
-import { atServerTime } from '@/foundation/server-time';
 import { store, useAppDispatch } from '@/foundation/store';
 import { useLiveStatus } from '@/shared/sessions/live-status';
-import { endOfSession } from './end-time';
+import { endWithSession } from './end-with-session';
 import { callLabels } from './set-call-appointment';
 import { useCallAppointment } from './use-call-appointment';
 
@@ -32,23 +30,9 @@ function useLabels() {
   }, [id, end_time, isArabic, dispatch]);
 }
 
-/** A call ends with its session, whether it is on screen or not, and no longer rings then. */
-function useEndWithSession() {
-  const appointment = useCallAppointment();
-  const { id, status } = appointment ?? {};
-  const end = appointment ? endOfSession(appointment) : undefined;
-  const isRunning = status === 'on-going';
-  useEffect(() => {
-    if (!id) return;
-    const endIt = () => void endAppointmentCall(id);
-    if (!isRunning) return endIt();
-    return end === undefined ? undefined : atServerTime(end, endIt);
-  }, [id, isRunning, end]);
-}
-
 /** Follows the appointment of a call for as long as the call is held. Started once, by the session upkeep. */
 export function useUpdateCallAppointment() {
   useCallStatus();
   useLabels();
-  useEndWithSession();
+  useEffect(endWithSession, []);
 }

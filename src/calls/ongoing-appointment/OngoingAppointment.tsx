@@ -15,7 +15,7 @@ import { useColors } from '@/foundation/theme';
 import { onValue } from '@/platform/realtime';
 import { useLiveWindow } from '@/platform/window';
 import { useNoLoginUser } from '@/server/account';
-import { useAppointments } from '@/server/appointments';
+import { refreshAppointments, useAppointments } from '@/server/appointments';
 import { useFirebaseListener } from '@/server/realtime';
 import { ActivityStrip } from '@/shared/ActivityStrip';
 import { useAppActive } from '@/shared/conversation/use-app-active';
@@ -113,7 +113,8 @@ function useOngoingAppointment() {
   useFirebaseListener(() => {
     if (!isKey(followed)) return undefined;
     return onValue<{ status?: string }>(`appointment-status/${followed}`, (node) => {
-      if (node && node.status !== 'on-going') void refetch();
+      // The list of sessions may be open, and still calls it running.
+      if (node && node.status !== 'on-going') refreshAppointments();
     });
   }, [followed]);
 

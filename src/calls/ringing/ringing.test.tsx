@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 import { holdCalled } from '@/calls/held-call';
 import { patientId } from '@/foundation/here';
 import { appointmentsApi } from '@/server/appointments';
@@ -23,4 +23,16 @@ test('a call rings no longer than its caller waits', async () => {
     });
     expect(inFront()?.name).toBe('home-bottom-tabs');
   });
+});
+
+test('a call of whose caller nothing is known rings for a minute', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  await service.fail({ path: 'api/appointments/:id', status: 500 });
+  holdCalled({ appointmentId: 'unknown', callType: 'audio' });
+  await openScreen('incoming-call-screen', { callType: 'audio' });
+  await act(() => jest.advanceTimersByTimeAsync(50_000));
+  expect(inFront()?.name).toBe('incoming-call-screen');
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(inFront()?.name).toBe('home-bottom-tabs');
+  jest.useRealTimers();
 });

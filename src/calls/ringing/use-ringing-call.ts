@@ -47,18 +47,27 @@ export function useRingingCall() {
     [],
   );
 
-  // Nothing else leads away from here, so the screen must not outlast the caller.
-  const appointmentId = appointment?._id;
+  // Nothing else leads away from here, so the screen must not outlast the caller. They may have given up before it
+  // opened, and a session that can't be read tells nothing either.
+  const giveUp = useEffectEvent(() => {
+    if (!isSettled.current) forgetRinging();
+  });
+  // Who is answering has another minute: they may still have to allow the microphone, perhaps in the settings.
+  const lookAgain = useEffectEvent(() => {
+    if (!isAnswering.current && !showPermissionModal) giveUp();
+  });
   useEffect(() => {
-    const giveUp = () => {
-      if (!isSettled.current) forgetRinging();
-    };
-    if (isFromAdmin) {
-      const timer = setTimeout(giveUp, RINGS_FOR);
-      return () => clearTimeout(timer);
-    }
-    return appointmentId && userId ? followCaller(appointmentId, userId, giveUp) : undefined;
-  }, [isFromAdmin, appointmentId, userId]);
+    const timer = setInterval(() => lookAgain(), RINGS_FOR);
+    return () => clearInterval(timer);
+  }, [channelName]);
+  const appointmentId = appointment?._id;
+  useEffect(
+    () =>
+      appointmentId && userId && !isFromAdmin
+        ? followCaller(appointmentId, userId, () => giveUp())
+        : undefined,
+    [isFromAdmin, appointmentId, userId],
+  );
 
   const decline = () => {
     isSettled.current = true;

@@ -85,7 +85,8 @@ export async function startCall(call: Call) {
   const wasIn = isAgain && stored().users.patientUid !== undefined;
   let hasConsultantJoined = wasIn && stored().users.consultantUid !== undefined;
   held = own;
-  if (!isAgain) Object.assign(wanted, { microphone: true, camera: !isAudio });
+  // An iPhone's own call screen can mute the call before the app has opened it.
+  if (!isAgain) Object.assign(wanted, { microphone: !systemCalls.isMuted(), camera: !isAudio });
   if (callEngine.channel() !== channelName) {
     callLostAt.set(undefined);
     hideCallNotice();
@@ -202,8 +203,24 @@ const switchDevice = (device: Device) => (isOn: boolean) => {
   return inTurn(() => turn(device, isOn, channel));
 };
 
-export const switchMicrophone = switchDevice('microphone');
+const turnMicrophone = switchDevice('microphone');
 export const switchCamera = switchDevice('camera');
+
+export async function switchMicrophone(isOn: boolean) {
+  const isDone = await turnMicrophone(isOn);
+  if (isDone) systemCalls.setMuted(!isOn);
+  return isDone;
+}
+
+/** Does what was pressed on the phone's own call screen, or has it show that it couldn't be done. */
+export async function followMute(isMuted: boolean) {
+  const isOn = !isMuted && (await getMicPermission());
+  // Who mutes the call again meanwhile must not be heard after all.
+  if (systemCalls.isMuted() !== isMuted) return;
+  await turnMicrophone(isOn);
+  const isHeard = Boolean(stored().users.patientUid?.hasAudio);
+  if (callChannel() && isHeard === isMuted) systemCalls.setMuted(!isHeard);
+}
 
 /** Sends what the patient wants to send and allows by now. */
 export const sendWanted = (allowed: Record<Device, boolean>) =>

@@ -5,6 +5,7 @@ export {
   endAppointmentCall,
   endCall,
   endLostCall,
+  followMute,
   forgetRinging,
   inTurn,
   sendWanted,

@@ -3,6 +3,8 @@ import { setCallAppointment } from '@/calls/held-call/set-call-appointment';
 import { fakeEngine, tellEngine } from '@/calls/testing';
 import { setMissedCallMessage } from './call-log';
 import { store } from '@/foundation/store';
+import { checkPermission } from '@/platform/permissions';
+import { systemCalls } from '@/platform/system-calls';
 import { setSessionEnding } from '@/server/session/ending';
 import { signedInService } from '@/server/testing';
 import {
@@ -11,6 +13,7 @@ import {
   CallUid,
   endCall,
   endLostCall,
+  followMute,
   forgetRinging,
   heldChannel,
   sendWanted,
@@ -21,6 +24,11 @@ import {
 
 jest.mock('@/platform/call-engine', () => ({
   callEngine: jest.requireActual<typeof import('@/calls/testing')>('@/calls/testing').fakeEngine,
+}));
+
+jest.mock('@/platform/permissions', () => ({
+  ...jest.requireActual('@/platform/permissions'),
+  checkPermission: jest.fn(async () => 'granted'),
 }));
 
 const service = signedInService();
@@ -137,4 +145,32 @@ test('a lost call stands still, sends everything again once it is joined again, 
   await endLostCall();
   expect(heldChannel()).toBeUndefined();
   expect(slice().appointment).toBeNull();
+});
+
+test('muted on the phone’s own screen the patient isn’t heard, also from before the call has begun', async () => {
+  const isMuted = jest.spyOn(systemCalls, 'isMuted').mockReturnValue(true);
+  const show = jest.spyOn(systemCalls, 'setMuted');
+  const press = (muted: boolean) => {
+    isMuted.mockReturnValue(muted);
+    return followMute(muted);
+  };
+  const isHeard = () => slice().users.patientUid?.hasAudio === true;
+  store.dispatch(setCallAppointment(appointment, false, 'audio'));
+  await startCall({ ...ofConsultant, callType: 'audio' });
+  await sendWanted({ microphone: true, camera: false });
+  expect(isHeard()).toBe(false);
+
+  await press(false);
+  expect(isHeard()).toBe(true);
+  // Whoever changes their mind at once must not stay heard.
+  await Promise.all([press(false), press(true)]);
+  expect(isHeard()).toBe(false);
+  expect(show).not.toHaveBeenCalled();
+
+  // What can't be done is shown there as it is.
+  jest.mocked(checkPermission).mockResolvedValueOnce('denied');
+  await press(false);
+  expect([isHeard(), show.mock.calls]).toEqual([false, [[true]]]);
+  await switchMicrophone(true);
+  expect(show.mock.lastCall).toEqual([false]);
 });

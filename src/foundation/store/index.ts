@@ -34,8 +34,11 @@ export const store = reduxStore as Omit<typeof reduxStore, 'dispatch'> & { dispa
 
 let persistor: Persistor | undefined;
 
-/** Reads the persisted slices back. Call it once what earlier versions stored has been brought over. */
-export const startPersistence = () => (persistor = persistStore(reduxStore));
+/**
+ * Reads the persisted slices back. Call it once what earlier versions stored has been brought over. A phone can open a
+ * second window in the same process, and a second persistor would never be ready.
+ */
+export const startPersistence = () => (persistor ??= persistStore(reduxStore));
 
 /** Stores at once what would follow in a moment of rest, which a page that is being closed no longer has. */
 export const storeNow = () => void persistor?.flush();

@@ -65,6 +65,8 @@ test('a record of an earlier version is merged field by field', async () => {
   await new Promise<void>((done) => {
     persistor.subscribe(() => persistor.getState().bootstrapped && done());
   });
+  // A second window in the same process must not wait for ever.
+  expect(startPersistence().getState().bootstrapped).toBe(true);
   expect(store.getState()).toMatchObject({
     auth: { user: session, email: '', isWebengageHashedDataSaved: false },
     rtl: { rtl: false },

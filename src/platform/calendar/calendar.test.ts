@@ -3,7 +3,7 @@ import * as phone from './service.native';
 
 const mockUpdate = jest.fn(async (_change: object) => {});
 const mockCreate = jest.fn(async (_calendar: string, _event: object) => ({ id: '17', update: mockUpdate }));
-const mockAsk = jest.fn(async () => ({ granted: true }));
+const mockAsk = jest.fn(async () => 'granted');
 const mockCalendars = [
   { name: 'Holidays', allowsModifications: false, isPrimary: true },
   { name: 'Hidden', allowsModifications: true, isVisible: false, isPrimary: true },
@@ -14,9 +14,9 @@ const mockCalendars = [
 jest.mock('expo-calendar', () => ({
   AlarmMethod: { ALERT: 'alert' },
   EntityTypes: { EVENT: 'event' },
-  requestCalendarPermissions: () => mockAsk(),
   getCalendars: async () => mockCalendars,
 }));
+jest.mock('../permissions', () => ({ requestPermission: () => mockAsk() }));
 
 const entry = {
   title: 'Session; Dr. Sara, 45 min\nHalvio',
@@ -31,7 +31,7 @@ test('Android writes into the calendar that the patient sees, after a yes, and a
   await phone.setAlarm('17', entry, 60);
   expect(mockUpdate).toHaveBeenCalledWith({ alarms: [{ relativeOffset: -60, method: 'alert' }] });
 
-  mockAsk.mockResolvedValueOnce({ granted: false });
+  mockAsk.mockResolvedValueOnce('denied');
   expect(await phone.addEntry(entry)).toBeNull();
   expect(mockCreate).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,7 @@
 import { type ExpoCalendar, type ExpoCalendarEvent } from 'expo-calendar';
 import { type Calendar } from 'expo-calendar/legacy';
 import { isIos } from '../device';
+import { requestPermission } from '../permissions';
 import { type CalendarEntry } from './types';
 
 /** The library's types describe its browser version, which lacks these fields. */
@@ -25,9 +26,8 @@ async function calendarToWriteInto() {
 }
 
 export async function addEntry({ title, start, end }: CalendarEntry): Promise<string | null> {
-  const { requestCalendarPermissions } = await library();
   // The alarm is put into the entry later, so the right to add entries alone is not enough.
-  if (!(await requestCalendarPermissions()).granted) return null;
+  if ((await requestPermission('calendar')) !== 'granted') return null;
   const calendar = await calendarToWriteInto();
   const event = (await calendar.createEvent({ title, startDate: start, endDate: end })) as PhoneEvent;
   written.set(event.id, event);

@@ -1,9 +1,10 @@
 import { type PermissionResponse } from 'expo';
 import { Linking, type Permission, PermissionsAndroid, Platform } from 'react-native';
+import { askAndroid } from './ask-android.native';
 import { type PermissionKind, type PermissionStatus } from './types';
 
 type Service = { check: () => Promise<PermissionResponse>; request: () => Promise<PermissionResponse> };
-type ServiceKind = Exclude<PermissionKind, 'calendar' | 'readStorage' | 'writeStorage'>;
+type ServiceKind = Exclude<PermissionKind, 'readStorage' | 'writeStorage'>;
 
 /** Each module is loaded when its permission is first looked at. */
 const services: Record<ServiceKind, () => Promise<Service>> = {
@@ -30,12 +31,9 @@ const services: Record<ServiceKind, () => Promise<Service>> = {
     const contacts = await import('expo-contacts');
     return { check: contacts.getPermissionsAsync, request: contacts.requestPermissionsAsync };
   },
-  photos: async () => {
-    const picker = await import('expo-image-picker');
-    return {
-      check: () => picker.getMediaLibraryPermissionsAsync(),
-      request: () => picker.requestMediaLibraryPermissionsAsync(),
-    };
+  calendar: async () => {
+    const calendar = await import('expo-calendar');
+    return { check: calendar.getCalendarPermissions, request: calendar.requestCalendarPermissions };
   },
   tracking: async () => {
     const tracking = await import('expo-tracking-transparency');
@@ -51,39 +49,46 @@ function statusOf(response: PermissionResponse & { accessPrivileges?: string }):
   return response.canAskAgain ? 'denied' : 'blocked';
 }
 
-const { READ_CALENDAR, WRITE_CALENDAR, READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE } =
-  PermissionsAndroid.PERMISSIONS;
+const rights = PermissionsAndroid.PERMISSIONS;
 
-const androidOnly: Partial<Record<PermissionKind, Permission[]>> = {
-  calendar: [WRITE_CALENDAR, READ_CALENDAR],
-  readStorage: [READ_EXTERNAL_STORAGE],
-  writeStorage: [WRITE_EXTERNAL_STORAGE],
+const storageRights = {
+  readStorage: rights.READ_EXTERNAL_STORAGE,
+  writeStorage: rights.WRITE_EXTERNAL_STORAGE,
+};
+
+/** What Android calls them. The others are never asked for there. */
+const androidRights: Partial<Record<PermissionKind, Permission[]>> = {
+  camera: [rights.CAMERA],
+  microphone: [rights.RECORD_AUDIO],
+  location: [rights.ACCESS_FINE_LOCATION, rights.ACCESS_COARSE_LOCATION],
+  contacts: [rights.READ_CONTACTS],
+  calendar: [rights.WRITE_CALENDAR, rights.READ_CALENDAR],
+  readStorage: [storageRights.readStorage],
+  writeStorage: [storageRights.writeStorage],
+  // Before version 13 apps may show notices unless the patient forbids it.
+  ...(Number(Platform.Version) >= 33 && { notifications: [rights.POST_NOTIFICATIONS] }),
 };
 
 /** Android only reports "refused for good" in answer to a question, so a check says granted or denied. */
-async function lookOnAndroid(permissions: Permission[]): Promise<PermissionStatus> {
-  const granted = await Promise.all(permissions.map((permission) => PermissionsAndroid.check(permission)));
-  return granted.every(Boolean) ? 'granted' : 'denied';
-}
-
-async function askOnAndroid(permissions: Permission[]): Promise<PermissionStatus> {
-  const answers = Object.values(await PermissionsAndroid.requestMultiple(permissions));
-  if (answers.every((answer) => answer === 'granted')) return 'granted';
-  return answers.includes('never_ask_again') ? 'blocked' : 'denied';
-}
-
 export async function look(kind: PermissionKind): Promise<PermissionStatus> {
-  const permissions = androidOnly[kind];
-  if (permissions) return Platform.OS === 'android' ? lookOnAndroid(permissions) : 'unavailable';
-  const service = await services[kind as ServiceKind]();
-  return statusOf(await service.check());
+  if (kind === 'readStorage' || kind === 'writeStorage') {
+    if (Platform.OS !== 'android') return 'unavailable';
+    return (await PermissionsAndroid.check(storageRights[kind])) ? 'granted' : 'denied';
+  }
+  const { check } = await services[kind]();
+  return statusOf(await check());
 }
 
 export async function ask(kind: PermissionKind): Promise<PermissionStatus> {
-  const permissions = androidOnly[kind];
-  if (permissions) return Platform.OS === 'android' ? askOnAndroid(permissions) : 'unavailable';
-  const service = await services[kind as ServiceKind]();
-  return statusOf(await service.request());
+  if (Platform.OS === 'android') {
+    const asked = androidRights[kind];
+    const mayAskAgain = !asked || (await askAndroid(asked));
+    const status = await look(kind);
+    return status === 'denied' && !mayAskAgain ? 'blocked' : status;
+  }
+  if (kind === 'readStorage' || kind === 'writeStorage') return 'unavailable';
+  const { request } = await services[kind]();
+  return statusOf(await request());
 }
 
 export const openSettings = () =>

@@ -3,7 +3,6 @@ import { type PermissionKind, type PermissionStatus } from './types';
 /** What a page may do without asking: it draws notices itself, and files go through the browser's dialogs. */
 const neverAsked: Partial<Record<PermissionKind, PermissionStatus>> = {
   notifications: 'granted',
-  photos: 'granted',
   calendar: 'granted',
   readStorage: 'granted',
   writeStorage: 'granted',

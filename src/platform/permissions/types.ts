@@ -4,7 +4,6 @@ export type PermissionKind =
   | 'location'
   | 'notifications'
   | 'contacts'
-  | 'photos'
   | 'tracking'
   /** Reading and writing the device calendar, asked together. */
   | 'calendar'

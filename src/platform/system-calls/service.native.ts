@@ -5,6 +5,8 @@ import CallKeep, { CONSTANTS } from 'react-native-callkeep';
 import VoipPushes from 'react-native-voip-push-notification';
 import { isIos } from '../device';
 import { makeEvent } from '../notices/listeners';
+import { openAppSettings } from '../permissions';
+import { askAndroid } from '../permissions/ask-android.native';
 import { callPushFrom } from './call-push';
 import { type CallPush, type SystemCalls } from './types';
 
@@ -12,6 +14,7 @@ const pushed = makeEvent<CallPush>({ holds: true });
 const token = makeEvent<string>({ holds: true });
 const answered = makeEvent<string>({ holds: true });
 const ended = makeEvent<string>({ holds: true });
+const muted = makeEvent<boolean>();
 
 /** iPhones write an id in capital letters in some places and in small ones in others. */
 const idOf = (id: string) => (isIos ? id.toLowerCase() : id);
@@ -37,15 +40,31 @@ function letGo(id: string) {
   kept.delete(id);
 }
 
+/** The calls that the phone's own screen shows as muted. */
+const mutedThere = new Set<string>();
+
+const noteMuted = (id: string, isMuted: boolean) =>
+  void (isMuted ? mutedThere.add(id) : mutedThere.delete(id));
+
+function tellMuted(given: string, isMuted: boolean) {
+  const id = idOf(given);
+  // The system also reports what the app has just told it.
+  if (mutedThere.has(id) === isMuted) return;
+  noteMuted(id, isMuted);
+  muted.tell(isMuted);
+}
+
 function tellEnd(given: string) {
   const id = idOf(given);
   open.delete(id);
+  mutedThere.delete(id);
   letGo(id);
   if (!endedHere.delete(id)) ended.tell(id);
 }
 
 function end(id: string) {
   open.delete(id);
+  mutedThere.delete(id);
   letGo(id);
   if (isIos) {
     endedHere.add(id);
@@ -56,10 +75,14 @@ function end(id: string) {
 
 CallKeep.addEventListener('answerCall', ({ callUUID }) => tellAnswer(callUUID));
 CallKeep.addEventListener('endCall', ({ callUUID }) => tellEnd(callUUID));
+CallKeep.addEventListener('didPerformSetMutedCallAction', ({ callUUID, muted: isMuted }) =>
+  tellMuted(callUUID, isMuted),
+);
 CallKeep.addEventListener('didLoadWithEvents', (events) => {
   for (const { name, data } of events) {
     if (name === 'RNCallKeepPerformAnswerCallAction') tellAnswer(data.callUUID);
     if (name === 'RNCallKeepPerformEndCallAction') tellEnd(data.callUUID);
+    if (name === 'RNCallKeepDidPerformSetMutedCallAction') tellMuted(data.callUUID, data.muted);
   }
 });
 
@@ -131,16 +154,21 @@ const calls = NativeModules.RNCallKeep as {
   hideWhenLocked?: () => void;
 };
 
+const mayReadNumbers = async () =>
+  Number(Platform.Version) < 30 ||
+  PermissionsAndroid.check(PermissionsAndroid.PERMISSIONS.READ_PHONE_NUMBERS);
+
 let asked: Promise<unknown> | undefined;
 
-/** Newer Androids need this right to tell whether an account is on. It is asked for once in each start. */
+/**
+ * Newer Androids need this right to tell whether an account is on, and no call rings without it. It is asked for once in
+ * each start. Nothing while it can't be asked for.
+ */
 async function maySeeAccount() {
-  if (Number(Platform.Version) < 30) return true;
-  const right = PermissionsAndroid.PERMISSIONS.READ_PHONE_NUMBERS;
-  if (!(await PermissionsAndroid.check(right)) && AppState.currentState === 'active') {
-    await (asked ??= PermissionsAndroid.request(right));
-  }
-  return PermissionsAndroid.check(right);
+  if (await mayReadNumbers()) return true;
+  if (!asked && AppState.currentState !== 'active') return undefined;
+  await (asked ??= askAndroid([PermissionsAndroid.PERMISSIONS.READ_PHONE_NUMBERS]));
+  return mayReadNumbers();
 }
 
 export const service: SystemCalls = {
@@ -159,13 +187,17 @@ export const service: SystemCalls = {
           notificationIcon: 'ic_launcher',
         },
       });
-      if (!(await maySeeAccount())) return 'failed';
-      return (await CallKeep.hasPhoneAccount()) ? 'ready' : 'no-account';
+      const maySee = await maySeeAccount();
+      if (maySee === undefined) return 'failed';
+      return maySee && (await CallKeep.hasPhoneAccount()) ? 'ready' : 'no-account';
     } catch {
       return 'failed';
     }
   },
-  openAccountSettings: () => calls.openPhoneAccounts(),
+  async openAccountSettings() {
+    if (await mayReadNumbers()) calls.openPhoneAccounts();
+    else await openAppSettings();
+  },
   onPush: pushed.listen,
   onToken(listener) {
     const stop = token.listen(listener);
@@ -182,11 +214,24 @@ export const service: SystemCalls = {
     CallKeep.backToForeground();
     CallKeep.setCurrentCallActive(id);
   },
+  onMuted: muted.listen,
+  isMuted: () => mutedThere.size > 0,
+  setMuted(isMuted) {
+    // Android's screen has made room for the app's own.
+    if (!isIos) return;
+    for (const id of open) {
+      if (mutedThere.has(id) === isMuted) continue;
+      noteMuted(id, isMuted);
+      CallKeep.setMutedCall(id, isMuted);
+    }
+  },
   opened: (id) => void open.add(id),
   end,
   endAll() {
     open.forEach(end);
-    // After the call a locked phone must not go on showing the app.
+    service.hideBehindLock();
+  },
+  hideBehindLock() {
     if (!isIos) calls.hideWhenLocked?.();
   },
   tellSettled() {},

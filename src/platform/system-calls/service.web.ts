@@ -24,7 +24,7 @@ const openTabs = () => (tabs ??= new BroadcastChannel('halvio-calls'));
 /** Pages that are behind others ring with a card of their own. They don't show calls that were answered. */
 export const service: SystemCalls = {
   prepare: async () => 'ready',
-  openAccountSettings() {},
+  async openAccountSettings() {},
   onPush: (listener) =>
     onBackgroundMessage(({ data }) => {
       const push = callPushFrom(data);
@@ -34,7 +34,11 @@ export const service: SystemCalls = {
   show: ring,
   onAnswered: answered.listen,
   onEnded: ended.listen,
+  onMuted: () => () => {},
+  isMuted: () => false,
+  setMuted() {},
   bringToFront: () => window.focus(),
+  hideBehindLock() {},
   opened() {},
   end: stopRinging,
   endAll() {},

@@ -5,6 +5,7 @@ import { getUniqueId } from '@/platform/device';
 import {
   cancelAll,
   getLaunchMessage,
+  getPermission,
   onMessageOpened,
   onTokenRefresh,
   type RemoteMessage,
@@ -21,6 +22,13 @@ const KEY = 'fcmToken';
 
 let stopRefresh: (() => void) | undefined;
 let stopOpened: (() => void) | undefined;
+
+/** Each change of the patient's record starts the pushes again. Who has said no isn't asked every time. */
+let asked: Promise<unknown> | undefined;
+
+async function askForNotices() {
+  if ((await getPermission()) !== 'granted') await requestPermission();
+}
 
 /** The support service needs it too, since its answers come as pushes to the phone's own address. */
 function tellOfToken(token: string) {
@@ -57,14 +65,18 @@ export class FCMService {
     }
   }
 
-  /** Starts push messaging and then calls `setUp`. Fails when the device gets no push token. */
-  static async init(setUp: () => void): Promise<void> {
+  /**
+   * Starts push messaging and then calls `setUp`. Fails when the device gets no push token. True once the server knows
+   * the token.
+   */
+  static async init(setUp: () => void): Promise<boolean> {
     storage.delete(KEY);
-    await requestPermission();
-    await tellOfToken(await takePushToken());
+    await (asked ??= askForNotices().catch(() => {}));
+    const isKnown = await tellOfToken(await takePushToken());
     setUp();
     stopRefresh?.();
     stopRefresh = onTokenRefresh((token) => void tellOfToken(token));
+    return isKnown === true;
   }
 
   /** `onOpen` gets every push that the patient opens from now on, including the one that started the app. */

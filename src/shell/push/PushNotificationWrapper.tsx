@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { patientId, signedInPatient, usePatient } from '@/foundation/here';
+import { useEffect, useRef } from 'react';
+import { patientId, pause, signedInPatient, usePatient } from '@/foundation/here';
 import { type PatientUser, useAppSelector } from '@/foundation/store';
 import { FCMService, forgetPushToken } from '@/server/notifications';
 import { onForegroundMessage as listenInFront } from '@/platform/notices';
@@ -7,29 +7,52 @@ import { appAnalytics } from '@/platform/sinks';
 import { handleForegroundMessage, startNotices } from './on-foreground-message';
 import { onOpenNoti } from './on-opened';
 
+/** Tells whether pushes reach this device now. */
 async function startPushes(patient: PatientUser) {
   listenForCalls();
   try {
-    await FCMService.init(createNotificationListeners);
+    const isReached = await FCMService.init(createNotificationListeners);
     if (signedInPatient()?.id === patient.id) setUserProperties(patient);
+    return isReached;
   } catch {
-    // A device without a push token gets no pushes; everything else works.
+    return false;
   }
 }
 
-/** Opens screens for the patient's pushes, and registers with the server again when the record changes. */
+/** Milliseconds before the second attempt. Each further pause is twice as long. */
+const FIRST_PAUSE = 10_000;
+const LONGEST_PAUSE = 600_000;
+
+/** Registers with the server whenever the record changes, and tries again until pushes reach this device. */
+function usePushes(patient: PatientUser | undefined, isOnline: boolean) {
+  const startedFor = useRef<PatientUser>(undefined);
+  useEffect(() => {
+    if (!patient?.id) return removeNotificationListeners();
+    if (startedFor.current === patient) return undefined;
+    let isOver = false;
+    const start = async () => {
+      for (let wait = FIRST_PAUSE; !isOver; wait = Math.min(2 * wait, LONGEST_PAUSE)) {
+        if (await startPushes(patient)) startedFor.current = patient;
+        // Back online, this begins anew.
+        if (startedFor.current === patient || !isOnline) return;
+        await pause(wait);
+      }
+    };
+    void start();
+    return () => void (isOver = true);
+  }, [patient, isOnline]);
+}
+
+/** Opens screens for the patient's pushes, and lets the servers know where to send them. */
 export function PushNotificationWrapper() {
   const patient = usePatient();
+  const isOnline = useAppSelector((state) => state.network.isConnected);
+  usePushes(patient, isOnline);
   useEffect(() => {
     startNotices();
   }, []);
-  useEffect(() => {
-    if (patient?.id) void startPushes(patient);
-    else removeNotificationListeners();
-  }, [patient]);
 
   const isSignedOut = !patient?.id;
-  const isOnline = useAppSelector((state) => state.network.isConnected);
   useEffect(() => {
     // Completes a sign-out that couldn't end the pushes, without a connection or because the app was closed.
     if (isSignedOut && isOnline) void forgetPushToken();

@@ -2,6 +2,7 @@ import { act, render, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { navigationRef } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
+import * as notices from '@/platform/notices';
 import { configureNotices, listDelivered, removeDelivered, type RemoteMessage } from '@/platform/notices';
 import { recorder } from '@/platform/sinks';
 import { http } from '@/server/client';
@@ -283,4 +284,24 @@ test('pushes are heard from the start, once after a change of the record or the 
   act(() => void store.dispatch({ type: 'auth-reset' }));
   arrive();
   expect(await listDelivered()).toHaveLength(1);
+});
+
+test('a phone that got no push address asks again as soon as it is online', async () => {
+  const isOnline = (payload: boolean) =>
+    act(() => void store.dispatch({ type: 'set_internet_Connection', payload }));
+  isOnline(false);
+  const getToken = jest.spyOn(notices, 'getToken').mockRejectedValue(new Error('offline'));
+  render(
+    <Provider store={store}>
+      <PushNotificationWrapper />
+    </Provider>,
+  );
+  await waitFor(() => expect(getToken).toHaveBeenCalledTimes(1));
+  getToken.mockResolvedValue('address');
+  isOnline(true);
+  await waitFor(async () =>
+    expect((await service.requests('api/patients/push-tokens')).map(({ body }) => body)).toMatchObject([
+      { deviceToken: 'address' },
+    ]),
+  );
 });

@@ -1,0 +1,2 @@
+/** The screens that belong to a call. */
+export const callScreens = ['call-screen', 'incoming-call-screen'];

@@ -1,0 +1,51 @@
+import { act, waitFor } from '@testing-library/react';
+import { patientId } from '@/foundation/here';
+import { releaseWaitingNavigation } from '@/foundation/navigation';
+import { store } from '@/foundation/store';
+import { startTask, stopTask } from '@/platform/background-task';
+import { signedInService } from '@/server/testing';
+import { inFront, openScreen, openScreens } from '@/shell/testing';
+import { CallHandler } from './bars/CallHandler';
+import { keepRunning } from './bars/keep-running';
+import { setCallAppointment } from './held-call';
+import { endWithSession } from './held-call/end-with-session';
+import { endCall, heldChannel, startCall } from './session';
+
+jest.mock('@/platform/call-engine', () => ({
+  callEngine: jest.requireActual<typeof import('@/calls/testing')>('@/calls/testing').fakeEngine,
+  askForHeadset: async () => {},
+}));
+jest.mock('@/platform/background-task', () => ({ startTask: jest.fn(), stopTask: jest.fn(async () => {}) }));
+
+signedInService();
+
+test('a call with customer service outlives its window, and the next one leads back to it', async () => {
+  store.dispatch(setCallAppointment(null, true, 'audio', 'log'));
+  const params = {
+    channelName: `admin${patientId()}`,
+    callType: 'audio',
+    isFromAdmin: true,
+    callLogId: 'log',
+  };
+  const window = await openScreen('call-screen', params);
+  await waitFor(() => expect(heldChannel()).toBe(params.channelName));
+  window.unmount();
+  expect(heldChannel()).toBe(params.channelName);
+
+  await openScreens({ walletPage: CallHandler });
+  act(releaseWaitingNavigation);
+  expect(inFront()).toMatchObject({ name: 'call-screen', params });
+  await endCall();
+});
+
+test('without a window a call goes on until its session ends', async () => {
+  keepRunning();
+  endWithSession();
+  const appointment = { _id: 'a1', id: 'a1', status: 'on-going', end_time: Date.now() + 1000 };
+  store.dispatch(setCallAppointment(appointment, false, 'audio'));
+  await startCall({ channelName: 'a1', callType: 'audio' });
+  expect(startTask).toHaveBeenCalledTimes(1);
+  expect(stopTask).not.toHaveBeenCalled();
+  await waitFor(() => expect(heldChannel()).toBeUndefined(), { timeout: 3000 });
+  expect(stopTask).toHaveBeenCalledTimes(1);
+});
