@@ -10,6 +10,10 @@ export async function readBody(request: IncomingMessage): Promise<Record<string,
   if (!bytes.length) return {};
   const type = request.headers['content-type'] ?? '';
   if (type.startsWith('multipart/form-data')) return readForm(bytes, type);
+  // The realtime database's client renews its sign-in in this way.
+  if (type.startsWith('application/x-www-form-urlencoded')) {
+    return Object.fromEntries(new URLSearchParams(bytes.toString()));
+  }
   try {
     return JSON.parse(bytes.toString()) as Record<string, unknown>;
   } catch {

@@ -78,3 +78,10 @@ test('patients only change their own record and keys', async () => {
   expect((await client.get(keys(user.id), { baseURL: '', headers })).data).toEqual({ key: 'secret' });
   expect((await client.get(keys(other.user.id), { baseURL: '', headers })).status).toBe(403);
 });
+
+test('the realtime database’s client renews its sign-in with a form', async () => {
+  const { access_token: token, user } = await service.session();
+  const form = new URLSearchParams({ grant_type: 'refresh_token', refresh_token: token });
+  const { data } = await axios.post('/securetoken.googleapis.com/v1/token', form);
+  expect(data).toMatchObject({ user_id: user.id, access_token: expect.any(String) });
+});

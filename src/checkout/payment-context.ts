@@ -71,7 +71,7 @@ export type PaymentState = {
   payment: Payment;
   /** Also while a bank confirms without a page. */
   loading: boolean;
-  /** Something that had lowered the total was used up elsewhere: nothing was sent, and the press is asked for again. */
+  /** What had lowered the total has ended or was used up elsewhere: nothing was sent, and the press is asked for again. */
   isTotalNew: boolean;
   /** What went wrong is that the chosen time is gone. */
   isSlotError: boolean;

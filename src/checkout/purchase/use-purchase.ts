@@ -28,6 +28,7 @@ import {
 import { queryClient, useServerMutation } from '@/server/query';
 import { withAccount } from '@/shared/guest-step';
 import { useIsAhead } from '@/shared/use-is-ahead';
+import { personOf } from '../family-member';
 import { isInsuredSession, type PayWith, type Press, sendPurchase } from './request-of';
 import {
   chechFirstPaidAppointmentToUpdateUser,
@@ -131,7 +132,7 @@ export function usePurchase({ pressed, isTotalRight, familyMembers, heldUntil }:
   }
 
   function leadOn(press: Press, outcome: PaymentOutcome) {
-    const success = successOf(press, outcome);
+    const success = successOf(press, outcome, personOf(press.familyMember, familyMembers));
     if (success) return replaceThis(success.name, success.params);
     if (press.bought.kind !== 'halvioPlus') {
       setInstantAppointmentId(outcome.appointmentId ?? '');
@@ -212,7 +213,7 @@ type SuccessScreen =
 const success = (params: BookingSuccessParams): SuccessScreen => ({ name: 'booking-success-screen', params });
 
 /** Where a paid purchase ends. Nothing for those that end elsewhere: instant sessions and the membership. */
-function successOf(press: Press, outcome: PaymentOutcome): SuccessScreen | undefined {
+function successOf(press: Press, outcome: PaymentOutcome, forWhom?: string): SuccessScreen | undefined {
   const { bought, totals, method } = press;
   const { appointmentId = '', programSubscriptionId = '' } = outcome;
   const isFree = outcome.state === 'paid' && outcome.isFree;
@@ -232,12 +233,14 @@ function successOf(press: Press, outcome: PaymentOutcome): SuccessScreen | undef
         price,
         appointmentTime: `${slot.dateLabel} • ${slot.from}`,
         isTransferred: Boolean(transferredAppointment),
+        forWhom,
       });
     }
     case 'program':
       return success({
         appointmentId,
         price,
+        forWhom,
         dateLabel: bought.slot.dateLabel,
         programId: bought.program.id,
         programName: bought.program.name,

@@ -3,12 +3,10 @@ import { StyleSheet } from 'react-native';
 import { FadeInDown } from 'react-native-reanimated';
 import { FamilyMembersModal } from '@/business/family/FamilyMembersModal';
 import { hiddenFromRecordings } from '@/foundation/analytics';
-import { usePaymentContext } from '../payment-context';
 import { across, corner, down, TOUCH } from '@/foundation/look';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
-import { localText } from '@/server/app-types';
 import { SidewaysRow } from '@/ui-kit/lists/SidewaysRow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -16,6 +14,8 @@ import { AnimatedColorView } from '@/ui-kit/view/AnimatedColorView';
 import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
+import { relationOf } from '../family-member';
+import { usePaymentContext } from '../payment-context';
 
 /** The patient, who has no id here, or a family member. */
 type Person = { _id: string; name: string; relation: string };
@@ -40,7 +40,7 @@ export function FamilyMembersSection() {
     ...familyMembersData.map((member) => ({
       _id: member._id,
       name: member.name,
-      relation: localText(member.relation?.name) || (member.customRelation ?? ''),
+      relation: relationOf(member),
     })),
   ];
   return (

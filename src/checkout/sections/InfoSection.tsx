@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { hiddenFromRecordings } from '@/foundation/analytics';
 import { useRtl } from '@/foundation/language';
 import { across, down } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
@@ -20,25 +21,28 @@ import {
 import { recognise, type Bought, type ChosenSlot } from '@/shared/purchase';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { arrowLeft, arrowRight } from '@/ui-kit/icons/arrows';
-import { outline } from '@/ui-kit/icons/draw';
+import { circle, gray, outline } from '@/ui-kit/icons/draw';
 import { crown } from '@/ui-kit/icons/shapes';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
+import { personOf } from '../family-member';
 import { usePaymentContext } from '../payment-context';
 import { SectionBox } from './SectionBox';
 import { TestsDetailsModal } from './TestsDetailsModal';
 
 /** What the patient is paying for. */
 export function InfoSection() {
-  const { purchase } = usePaymentContext();
+  const { purchase, familyMember, familyMembersData } = usePaymentContext();
   const sheet = useSheet();
   const rtl = useRtl();
   const bought = recognise(purchase);
   const summary = summaryOf(bought);
-  const facts = summary.facts?.filter(({ text }) => text) ?? [];
+  const person = personOf(familyMember, familyMembersData);
+  const forWhom: Fact = { icon: familyIcon, text: person && strings.paidFor(person), isPrivate: true };
+  const facts = [forWhom, ...(summary.facts ?? [])].filter(({ text }) => text);
   const isLaboratory = bought.kind === 'laboratory';
   const head = (
     <Row alignItems="center" style={styles.head}>
@@ -68,10 +72,12 @@ export function InfoSection() {
       {facts.length ? (
         <VariantView borderVariant="Gray03" style={styles.ruled}>
           <Row style={styles.facts}>
-            {facts.map(({ icon, text }) => (
+            {facts.map(({ icon, text, isPrivate }) => (
               <Row key={icon} alignItems="center" style={styles.fact}>
                 <AppIcon icon={icon} size={20} />
-                <AppText look="text">{text}</AppText>
+                <AppText {...(isPrivate && hiddenFromRecordings)} look="text" style={styles.factText}>
+                  {text}
+                </AppText>
               </Row>
             ))}
           </Row>
@@ -104,7 +110,13 @@ const Mark = ({ icon }: { icon: string }) => (
 const plusMark = outline(crown);
 const MARK = width(48);
 
-type Fact = { icon: string; text: string | undefined };
+/** Two people. The specialist's mark, with one, may stand beside it. */
+const familyIcon = outline(
+  `${circle(9.25, 7.25, 3.75)}M2.75 20.5a6.5 6.5 0 0 1 13 0M15.5 3.75a3.75 3.75 0 0 1 0 7M18 14.75a6.5 6.5 0 0 1 3.25 5.75`,
+  { color: gray },
+);
+
+type Fact = { icon: string; text: string | undefined; isPrivate?: boolean };
 
 type Summary = { title: string; note?: string; pictures?: Face[]; facts?: Fact[] };
 
@@ -229,6 +241,7 @@ const styles = StyleSheet.create({
   mark: { width: MARK, height: MARK, borderRadius: MARK / 2, alignItems: 'center', justifyContent: 'center' },
   ruled: { borderTopWidth: 1 },
   facts: { flexWrap: 'wrap', columnGap: across.edge, rowGap: down.close, paddingVertical: down.near },
-  fact: { gap: across.close },
+  fact: { gap: across.close, maxWidth: '100%' },
+  factText: { flexShrink: 1 },
   ring: { width: SIDE, height: SIDE, padding: 1, borderRadius: SIDE / 2, backgroundColor: 'white' },
 });

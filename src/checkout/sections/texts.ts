@@ -21,6 +21,7 @@ export const sectionsTexts = defineStrings({
     // what is bought
     yourPurchase: 'What you’re paying for',
     hostedBy: (names: string) => `With ${names}`,
+    paidFor: (person: string) => `For ${person}`,
     priceInRs: (price: number) => `${price} SAR`,
 
     // promo code
@@ -72,6 +73,7 @@ export const sectionsTexts = defineStrings({
 
     yourPurchase: 'ما تدفع مقابله',
     hostedBy: (names: string) => `مع ${names}`,
+    paidFor: (person: string) => `لـ ${person}`,
     priceInRs: (price: number) => `${price} ريال`,
 
     enterCouponCode: 'رمز الخصم',

@@ -63,6 +63,8 @@ function usePaymentState(): PaymentState {
   const opened = useRouteParams<'payment-screen'>();
   const isOfferExpired = useIsOfferExpired(opened);
   const purchase = isOfferExpired ? ({ ...opened, isOfferExpired } as PaymentScreenParams) : opened;
+  // An offer that ends while checkout is open raises a total that the patient has read already.
+  const [isEndKnown, setIsEndKnown] = useState(isOfferExpired);
   const patient = usePatient();
   const identity = useOwnIdentity();
   const membership = useHalvioPlusSubscription();
@@ -89,7 +91,9 @@ function usePaymentState(): PaymentState {
   const [chosenMember, setFamilyMember] = useState(first.familyMember);
   // An earlier session may name somebody whom the patient has taken out of the family since.
   const isInFamily = !chosenMember || familyMembersData.some(({ _id }) => _id === chosenMember);
-  if (!isInFamily && family.isSuccess && !family.isFetching) setFamilyMember('');
+  // Without a connection the list is an old one, and may lack somebody who is new.
+  const isFamilyKnown = family.isSuccess && !family.isFetching && !family.isPaused;
+  if (!isInFamily && isFamilyKnown) setFamilyMember('');
   const [showVerifyIdModal, setShowVerifyIdModal] = useState(false);
   const [referralBalance, setReferralBalance] = useState(first.referralBalance);
   const [toggleRedeemCashback, setToggleRedeemCashback] = useState(false);
@@ -113,8 +117,11 @@ function usePaymentState(): PaymentState {
     bought.kind === 'laboratory'
       ? Boolean(verifiedId || bought.ziriduData.customeDate.nationalIdVerified)
       : Boolean(patient?.nationalIdVerified);
-  const totalsWith = ({ usage, referral = referralBalance, cashback: given = 0 }: Balances) =>
-    totalsOf(asPaidFor(recognise(purchase), usage), {
+  const totalsWith = (
+    { usage, referral = referralBalance, cashback: given = 0 }: Balances,
+    offered: PaymentScreenParams = purchase,
+  ) =>
+    totalsOf(asPaidFor(recognise(offered), usage), {
       memberPercent: usage && !usage.expired ? usage.amount : 0,
       isTaxExempt,
       isInsuranceUsed: isInsuranceUsageToggleEnabled,
@@ -128,7 +135,8 @@ function usePaymentState(): PaymentState {
   const isTotalRight = async () => {
     const names = usedBalances(known, (balances) => totalsWith(balances).total);
     const now = { ...known, ...(await readBalances(names, patient?.id ?? '')) };
-    return totalsWith(now).total === totals.total;
+    setIsEndKnown(isOfferExpired);
+    return totalsWith(now).total === totalsWith(known, isEndKnown ? purchase : opened).total;
   };
   const needsCashback = isWalletToggleEnabled && cashback.data === undefined;
   // Without a connection the press says what is wrong.

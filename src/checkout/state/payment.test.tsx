@@ -1,4 +1,5 @@
 import { StackActions } from '@react-navigation/native';
+import { onlineManager } from '@tanstack/react-query';
 import { cleanup, waitFor } from '@testing-library/react';
 import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
@@ -10,6 +11,7 @@ import { askForApplePay } from '@/platform/apple-pay';
 import { appointmentsApi, getAppointmentById, getMyAppointmentsCount } from '@/server/appointments';
 import { http } from '@/server/client';
 import { getCourseById } from '@/server/courses';
+import { familyMembersKey } from '@/server/family';
 import { NotifService } from '@/server/notifications';
 import { queryClient } from '@/server/query';
 import { signOutOfFirebase } from '@/server/realtime';
@@ -76,6 +78,21 @@ test('nothing is booked for somebody who has been taken out of the family', asyn
   expect(now().familyMember).toBe('son');
   cleanup();
   await open({ ...again, familyMember: 'cousin' });
+  await waitFor(() => expect(now().familyMember).toBe(''));
+});
+
+test('a list of the family from before the connection broke takes nobody out', async () => {
+  const again = await aSession();
+  await open(again);
+  await waitFor(() => expect(now().familyMembersData).toHaveLength(1));
+  cleanup();
+  void queryClient.invalidateQueries({ queryKey: familyMembersKey(), refetchType: 'none' });
+  onlineManager.setOnline(false);
+  await open({ ...again, familyMember: 'daughter' });
+  await doing(() => {});
+  expect(now().familyMember).toBe('daughter');
+  onlineManager.setOnline(true);
+  queryClient.getQueryCache().onOnline();
   await waitFor(() => expect(now().familyMember).toBe(''));
 });
 
@@ -232,7 +249,8 @@ test('a session that moves to another consultant costs nothing more, and no open
   const before = now().wallet.data;
   expect(now()).toMatchObject({ total: 0, familyMember: 'son' });
   await press('halvioWallet');
-  expect(present()).toMatchObject({ name: 'booking-success-screen', params: { isTransferred: true } });
+  const params = { isTransferred: true, forWhom: 'Salman' };
+  expect(present()).toMatchObject({ name: 'booking-success-screen', params });
   expect(await getWallet(patientId())).toBe(before);
   expect((await getAppointmentById(former!._id)).status).not.toBe('pending');
 
@@ -265,7 +283,7 @@ test('a guest is asked to sign in, and presses again', async () => {
   store.dispatch(setNoLoginUser(false));
 });
 
-test('what the bank refuses is said, and can be paid in another way', async () => {
+test('what the bank refuses is said, can be paid in another way, and isn’t called paid at the next start', async () => {
   await open(await aCourse());
   await press('card');
   await payOnPage('insufficient');
@@ -274,6 +292,13 @@ test('what the bank refuses is said, and can be paid in another way', async () =
   expect(now().payment.error).toBe('');
   await press('halvioWallet');
   await isPaid();
+
+  const tell = jest.spyOn(NotifService, 'showLocalNotification').mockClear();
+  cleanup();
+  await signOutOfFirebase();
+  renderIn('en', <EarlierPayments />);
+  await new Promise((done) => setTimeout(done, 500));
+  expect(tell).not.toHaveBeenCalled();
 });
 
 test.each<[string, Parameters<typeof service.fail>[0], () => string, boolean]>([

@@ -10,7 +10,7 @@ import { getRedeemableCashback } from '@/server/wallet';
 import { type PaymentState } from '../payment-context';
 import { aCourse, aSession, doing, paymentScreen } from './testing';
 
-const { service, container, now, open, press } = paymentScreen();
+const { service, container, now, open, press, sent } = paymentScreen();
 
 const costly = ({ canOffer50PercentDiscount }: { canOffer50PercentDiscount: boolean }) =>
   !canOffer50PercentDiscount;
@@ -162,4 +162,16 @@ test('a plan’s additional discount is gone once its offer has ended, also at c
     return discount;
   };
   expect(await discountUntil(Date.now() - 1000)).toBeLessThan(await discountUntil(Date.now() + 60_000));
+});
+
+test('the first press after such an offer has ended only says that the total is new', async () => {
+  await open(await aPackage({ consultantTreatmentPlan: 'plan', offerEndsAt: Date.now() + 1000 }));
+  const { total } = now();
+  await waitFor(() => expect(now().total).toBeGreaterThan(total), { timeout: 2000 });
+  await press('card');
+  expect(now()).toMatchObject({ isTotalNew: true, payment: { error: '' } });
+  expect(await sent('api/appointments-v3')).toBe(0);
+  await press('card');
+  expect(now().isTotalNew).toBe(false);
+  expect(await sent('api/appointments-v3')).toBe(1);
 });

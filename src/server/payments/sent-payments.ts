@@ -236,7 +236,8 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
       const earlier = all();
       for (const sent of earlier) {
         follow(sent);
-        if (isBooked) void outcomeOf(sent);
+        // What was bought may be there because the patient has paid in another way since.
+        if (isBooked && sent.state !== 'over') void outcomeOf(sent);
       }
       const isUnanswered = ({ id, state }: Sent) =>
         state === 'sent' && earlier.some((sent) => sent.id === id);

@@ -1,8 +1,17 @@
 import { onlineManager } from '@tanstack/react-query';
-import { act, renderHook, waitFor } from '@testing-library/react';
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook, screen, waitFor } from '@testing-library/react';
 import { Suspense, use } from 'react';
 import { NetworkError, TimeOutError } from '@/server/failures';
-import { type PageEnvelope, queryClient, queryKey, useServerMutation, useServerQuery } from '.';
+import { renderIn } from '@/ui-kit/testing';
+import {
+  type PageEnvelope,
+  queryClient,
+  queryKey,
+  useFreshTimes,
+  useServerMutation,
+  useServerQuery,
+} from '.';
 import { useScrollInfiniteQuery } from './custom-forms';
 
 afterEach(() => queryClient.clear());
@@ -103,6 +112,31 @@ describe('a query', () => {
     await act(() => queryClient.refetchQueries({ queryKey: ['x'] }));
     expect(drawn).toBe(before);
   });
+});
+
+test('free times from over an hour ago are read once when their screen opens', async () => {
+  const load = replies('new');
+  queryClient.setQueryData(queryKey('times'), 'old', { updatedAt: Date.now() - 2 * 3_600_000 });
+  const Times = () => {
+    const times = useServerQuery({ queryKey: ['times'], queryFn: load });
+    useFreshTimes(times);
+    return <p>{times.data}</p>;
+  };
+  const navigation = {
+    isFocused: () => true,
+    addListener: (_event: string, listener: () => void) => {
+      listener();
+      return () => {};
+    },
+  };
+  renderIn(
+    'en',
+    <NavigationContext value={navigation as never}>
+      <Times />
+    </NavigationContext>,
+  );
+  await screen.findByText('new');
+  expect(load).toHaveBeenCalledTimes(1);
 });
 
 test('a write without a connection says so at once and isn’t sent later', async () => {

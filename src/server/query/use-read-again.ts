@@ -21,7 +21,7 @@ const AN_HOUR = 3_600_000;
 interface Reply {
   data: unknown;
   dataUpdatedAt: number;
-  refetch: () => unknown;
+  refetch: (options: { cancelRefetch: boolean }) => unknown;
 }
 
 /**
@@ -30,5 +30,6 @@ interface Reply {
  */
 export const useFreshTimes = ({ data, dataUpdatedAt, refetch }: Reply) =>
   useLookAgain(() => {
-    if (data && Date.now() - dataUpdatedAt > AN_HOUR) void refetch();
+    // The screen may be reading them already, since it has just opened.
+    if (data && Date.now() - dataUpdatedAt > AN_HOUR) void refetch({ cancelRefetch: false });
   });

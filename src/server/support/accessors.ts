@@ -72,7 +72,12 @@ export const useRequestRefund = () =>
   useServerMutation({
     mutationFn: (session: { appointmentId: string }) =>
       settled(requestRefundApi(session), {
-        find: async () => ((await readAnew(session.appointmentId)).isRefunded ? true : undefined),
+        find: async () => {
+          const { isRefunded } = await readAnew(session.appointmentId);
+          // A record that doesn't speak of refunds tells nothing: "it failed" would have the patient ask twice.
+          if (isRefunded === undefined) throw new Error('The session doesn’t tell.');
+          return isRefunded || undefined;
+        },
         // The next press after a lost reply is refused, since the refund was asked for already.
         mayHideYes: () => true,
       }),

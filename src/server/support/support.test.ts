@@ -1,4 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { appointmentsApi } from '@/server/appointments';
+import { NotConfirmedError } from '@/server/failures';
 import { renderAccessor, signedInService, testRequests } from '@/server/testing';
 import * as server from '.';
 
@@ -30,6 +32,14 @@ test('notifications come page after page', async () => {
 
 const HOUR = 3_600_000;
 const guaranteed = { status: 'completed', goldenWarranty: true };
+
+test('a refund whose reply got lost isn’t called failed if the session doesn’t speak of refunds', async () => {
+  const [session] = (await appointmentsApi('completed')).data;
+  const { result } = renderAccessor(server.useRequestRefund);
+  await service.fail({ path: 'api/appointments/:id/warranty-refund', status: 0 });
+  const request = result.current.mutateAsync({ appointmentId: session!._id });
+  await act(() => expect(request).rejects.toBeInstanceOf(NotConfirmedError));
+});
 
 describe('the refund of the golden guarantee', () => {
   beforeEach(() => jest.useFakeTimers());

@@ -2,7 +2,7 @@ import { isCallInFront } from '@/calls/held-call';
 import { report } from '@/foundation/analytics';
 import { consultantEvents } from '@/foundation/analytics/events/consultants';
 import { patientId, signedInPatient, within } from '@/foundation/here';
-import { navigate } from '@/foundation/navigation';
+import { afterGoals, navigate } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import { setDeepLinkingHalviConsultantNotAvailable } from '@/foundation/store/slices/utils';
 import { consultantInCache, type ConsultantRecord, fetchConsultant } from '@/server/consultants';
@@ -39,6 +39,7 @@ export async function openConsultantLink(id: string, screen: LinkScreen) {
   await whenInside();
   const known = consultantInCache(id);
   const consultant = known ?? (await fetchVisibly(id, screen));
+  if (consultant) await afterGoals();
   // A call may have begun to ring since the link was followed.
   if (!consultant || isCallInFront()) return;
   if (!mayOpen(consultant)) {

@@ -15,6 +15,7 @@ const service = signedInService();
 const screen = { setLoading: jest.fn(), setShowErrorModal: jest.fn() };
 const opened: { name: string; params?: object }[] = [];
 let route = { name: 'home-bottom-tabs' };
+let hasMoved = () => {};
 const open = (path: string) => openDeepLink(`halvioapp://ar/${path}`, linkingConfig(screen));
 const utils = () => store.getState().utils;
 const settle = (time = 150) => new Promise((done) => setTimeout(done, time));
@@ -24,6 +25,10 @@ beforeAll(() => {
     isReady: () => true,
     getCurrentRoute: () => route,
     navigate: (name: string, params?: object) => opened.push({ name, params }),
+    addListener: (_event: string, listener: () => void) => {
+      hasMoved = listener;
+      return () => {};
+    },
   } as unknown as typeof navigationRef.current;
 });
 beforeEach(() => {
@@ -170,6 +175,18 @@ describe('a consultant', () => {
     await settle();
     route = { name: 'home-bottom-tabs' };
     expect(opened).toEqual([]);
+  });
+
+  test('waits until a new patient has told their goals', async () => {
+    await answer({ _id: 'c5' });
+    route = { name: 'patient-goals' };
+    open('consultants/c5');
+    await waitFor(() => expect(screen.setLoading).toHaveBeenLastCalledWith(false));
+    await settle();
+    expect(opened).toEqual([]);
+    route = { name: 'home-bottom-tabs' };
+    hasMoved();
+    await waitFor(() => expect(opened).toEqual([{ name: 'consultant-profile', params: { id: 'c5' } }]));
   });
 
   test('waits while nobody has come in', async () => {

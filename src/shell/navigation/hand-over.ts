@@ -1,14 +1,13 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
-
-/** The last focused element on any screen. A covered screen keeps the focus until the next one is there. */
-let newest: HTMLElement | null = null;
+import { lastFocus } from '@/ui-kit/sheets/last-focus';
 
 /** Gives the focus back to its place when a screen returns. The result is a handler that notes new places. */
 export function useKeptFocus(isInFront: boolean) {
   const last = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
     const { activeElement, body } = document;
-    const isFree = activeElement === body || activeElement === newest;
+    // A covered screen keeps the focus until the next one is there.
+    const isFree = activeElement === body || activeElement === lastFocus.current;
     if (isInFront && isFree) last.current?.focus({ preventScroll: true });
   }, [isInFront]);
   // Noted at once: a button that waits for what it opens has lost the focus before the screen changes.
@@ -16,7 +15,7 @@ export function useKeptFocus(isInFront: boolean) {
     const element = target as HTMLElement;
     // A focus that came from a finger isn't given back.
     last.current = element.matches(':focus-visible') ? element : null;
-    newest = last.current;
+    lastFocus.current = last.current;
   };
 }
 

@@ -1,10 +1,13 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { useEffect, useState } from 'react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { type MouseEvent, useEffect, useState } from 'react';
+import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { renderIn } from '@/ui-kit/testing';
 import { createScreenStack } from './screen-stack';
 
 const Stack = createScreenStack();
-const navigation = createNavigationContainerRef<Record<'list' | 'card' | 'story', undefined>>();
+const navigation = createNavigationContainerRef<Record<'list' | 'card' | 'form' | 'story', undefined>>();
 const closed = jest.fn();
 
 function List() {
@@ -17,14 +20,31 @@ function Card() {
   return <button>card</button>;
 }
 
+/** A browser takes the focus from a button that is disabled while it works. */
+function Form() {
+  const problem = useSheet<string>();
+  const fail = ({ currentTarget }: MouseEvent<HTMLElement>) => {
+    currentTarget.blur();
+    problem.open('No reply');
+  };
+  return (
+    <>
+      <button onClick={fail}>save</button>
+      <ErrorWindow state={problem} />
+    </>
+  );
+}
+
 const isInert = (text: string) => screen.getByText(text).closest('[inert]') !== null;
 
 const open = () =>
-  render(
+  renderIn(
+    'en',
     <NavigationContainer ref={navigation}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="list" component={List} />
         <Stack.Screen name="card" component={Card} />
+        <Stack.Screen name="form" component={Form} />
         <Stack.Screen name="story" options={{ detachPreviousScreen: false }}>
           {() => <p>story</p>}
         </Stack.Screen>
@@ -64,4 +84,14 @@ test('on the way back the focus returns to its place, and a second tap of a hast
   expect(button.textContent).toBe('list 0');
   fireEvent.click(button, { detail: 1 });
   expect(button.textContent).toBe('list 1');
+});
+
+test('a message about a failed change gives the focus back to the button that was disabled meanwhile', async () => {
+  open();
+  act(() => navigation.navigate('form'));
+  const save = await screen.findByText('save');
+  save.focus();
+  fireEvent.click(save);
+  fireEvent.click(await screen.findByRole('button', { name: 'Close' }));
+  await waitFor(() => expect(document.activeElement).toBe(save));
 });

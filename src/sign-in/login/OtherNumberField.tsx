@@ -1,5 +1,6 @@
 import { type Ref } from 'react';
 import { type StyleProp, type TextInput, type TextStyle, View } from 'react-native';
+import { fixNumbers } from '@/foundation/constants';
 import { useRtl } from '@/foundation/language';
 import { useColors } from '@/foundation/theme';
 import { type Country } from '@/sign-in/countries/country';
@@ -14,7 +15,8 @@ interface OtherNumberFieldProps {
   onCountry: (country: Country) => void;
   placeholder: string;
   number: string;
-  onNumber: (digits: string) => void;
+  /** `hadCode`: the number was pasted with the calling code of the country above, so it belongs there. */
+  onNumber: (digits: string, hadCode: boolean) => void;
   /** Shown below the number. It disappears when the patient comes back to the field. */
   error: string;
   onError: (error: string) => void;
@@ -28,6 +30,10 @@ export function OtherNumberField({ country, number, error, ...props }: OtherNumb
   const rtl = useRtl();
   const colors = useColors();
   const [callingCode = ''] = country.callingCode;
+  const read = (text: string) => {
+    const digits = readPhoneField(text, callingCode);
+    props.onNumber(digits, digits !== fixNumbers(text));
+  };
   const code = (
     <AppText look="body" variant="GrayBase">
       {`\u2066(+${callingCode})\u2069`}
@@ -41,7 +47,7 @@ export function OtherNumberField({ country, number, error, ...props }: OtherNumb
           ref={props.ref}
           placeholder={props.placeholder}
           value={number}
-          onChangeText={(text) => props.onNumber(readPhoneField(text, callingCode))}
+          onChangeText={read}
           onFocus={() => props.onError('')}
           onSubmitEditing={props.onSubmit}
           keyboardType="phone-pad"

@@ -23,28 +23,30 @@ import { TicketsModalBottomSheet } from '../tickets/TicketsModalBottomSheet';
 
 interface FAQModalProps {
   state: SheetState & { close: (afterwards?: () => void) => void };
+  appointmentId: string | undefined;
   /** The session that the patient comes from. Some answers offer to cancel it, or to ask for its money. */
   appointment: AppointmentRecord | null;
   animatedValue?: ReportHolder;
 }
 
 /** Questions that others have asked before, with their answers. */
-export function FAQModal({ state, appointment, animatedValue }: FAQModalProps) {
+export function FAQModal({ state, animatedValue, ...session }: FAQModalProps) {
   return (
     <Sheet isTall state={state} title={strings.FAQ} animatedValue={animatedValue}>
-      <Questions appointment={appointment} leave={state.close} />
+      <Questions {...session} leave={state.close} />
     </Sheet>
   );
 }
 
 interface QuestionsProps {
+  appointmentId: string | undefined;
   appointment: AppointmentRecord | null;
   /** Closes the sheet before a screen opens. */
   leave: (afterwards: () => void) => void;
 }
 
 /** Made again for each opening of the sheet, so that the reasons for cancelling are read again too. */
-function Questions({ appointment, leave }: QuestionsProps) {
+function Questions({ appointmentId, appointment, leave }: QuestionsProps) {
   const { bottom } = useCustomInsets();
   const questions = useGetFAQquestions();
   const cancel = useCancelling(appointment);
@@ -82,12 +84,12 @@ function Questions({ appointment, leave }: QuestionsProps) {
           btnStyle={styles.requests}
         />
       )}
-      <TicketsModalBottomSheet state={requests} appointment={appointment} />
+      <TicketsModalBottomSheet state={requests} {...{ appointmentId, appointment }} />
     </ScrollView>
   );
 }
 
-interface WayProps extends QuestionsProps {
+interface WayProps extends Omit<QuestionsProps, 'appointmentId'> {
   question: FaqQuestion;
   cancel: (() => void) | undefined;
 }

@@ -96,7 +96,7 @@ function HelpCenterContent({ appointmentId }: { appointmentId: string | undefine
           <JustACallAway />
         </View>
       </RecedingPage>
-      <FAQModal state={questions} appointment={appointment} animatedValue={rise} />
+      <FAQModal state={questions} {...{ appointmentId, appointment }} animatedValue={rise} />
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { appointmentsApi } from '@/server/appointments';
 import { signedInService } from '@/server/testing';
 import { inFront, openScreen, press } from '@/shell/testing';
 
-signedInService();
+const service = signedInService();
 
 const findSession = async () =>
   (await appointmentsApi('pending')).data.find(({ type }) => type === 'scheduled')!;
@@ -30,4 +30,15 @@ test('help from elsewhere doesn’t touch the session whose chat is open below',
   await press('When do I get my refund?');
   await screen.findByText(/^At once to your wallet/);
   expect(screen.queryByText('Ask for a refund')).toBeNull();
+});
+
+test('what is written to the staff stays when the session arrives', async () => {
+  const session = await findSession();
+  await service.fail({ path: 'api/appointments/:id', delayMs: 500 });
+  await openScreen('tickets-screen', { appointmentId: session._id });
+  await press('New request');
+  const field = await screen.findByRole('textbox');
+  fireEvent.change(field, { target: { value: 'Nobody came' } });
+  await waitFor(() => expect(store.getState().currentAppointment.appointment?._id).toBe(session._id));
+  expect(screen.getByRole('textbox')).toHaveProperty('value', 'Nobody came');
 });

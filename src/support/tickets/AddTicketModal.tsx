@@ -24,6 +24,8 @@ const FILING = 'new ticket';
 
 interface AddTicketModalProps {
   state: SheetState;
+  /** Known before the session itself, which may arrive while the patient writes. */
+  appointmentId: string | undefined;
   /** The session that it is about, if the patient comes from one. */
   appointment: AppointmentRecord | null;
   /** The request is filed, and the sheet may go. */
@@ -32,10 +34,10 @@ interface AddTicketModalProps {
 }
 
 /** The patient writes to the staff here. The words stay until they are sent, even if the sheet is closed. */
-export function AddTicketModal({ state, appointment, onDone, animatedValue }: AddTicketModalProps) {
+export function AddTicketModal({ state, appointmentId, appointment, ...props }: AddTicketModalProps) {
   const forSession = useAddTicket();
   const general = useAddNormalTicket();
-  const [draft, change, current] = useDraft<Draft>(`${FILING} ${appointment?._id ?? ''}`, none);
+  const [draft, change, current] = useDraft<Draft>(`${FILING} ${appointmentId ?? ''}`, none);
   const [missing, setMissing] = useState<keyof Draft>();
   const problem = useSheet<string>();
   const isFiling = useLocked(FILING);
@@ -66,7 +68,7 @@ export function AddTicketModal({ state, appointment, onDone, animatedValue }: Ad
         return;
       }
       change({ reason: '', type: undefined });
-      onDone();
+      props.onDone();
     });
 
   return (
@@ -74,7 +76,7 @@ export function AddTicketModal({ state, appointment, onDone, animatedValue }: Ad
       state={state}
       title={strings.newTicket}
       isBusy={isFiling}
-      animatedValue={animatedValue}
+      animatedValue={props.animatedValue}
       action={<ActionButton btnText={strings.addTicket} isLoading={isFiling} onPress={() => void submit()} />}
     >
       <View style={styles.form}>

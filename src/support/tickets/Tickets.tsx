@@ -22,13 +22,15 @@ import { TicketItem } from './TicketItem';
 
 interface TicketsProps {
   /** The session that the patient comes from: a request may be about that one. */
-  appointment?: AppointmentRecord | null;
+  appointmentId: string | undefined;
+  /** Null until it is loaded. */
+  appointment: AppointmentRecord | null;
   /** Draws the screen or sheet around the list. `rises` tell how far the sheets above it are open. */
   frame: (list: ReactNode, rises: SharedValue<number>[]) => ReactNode;
 }
 
 /** The patient's requests to the staff, and what became of them. */
-export function Tickets({ appointment = null, frame }: TicketsProps) {
+export function Tickets({ appointmentId, appointment, frame }: TicketsProps) {
   const { bottom } = useCustomInsets();
   const tickets = useGetPatientTicketsAPI();
   // The staff may have asked for something since, and be waiting for an answer.
@@ -79,6 +81,7 @@ export function Tickets({ appointment = null, frame }: TicketsProps) {
       <ReloadProblem pages={tickets} />
       <AddTicketModal
         state={writing}
+        appointmentId={appointmentId}
         appointment={appointment}
         animatedValue={rises.writing}
         onDone={() => writing.close(() => added.open())}

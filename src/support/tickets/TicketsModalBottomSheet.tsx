@@ -5,12 +5,13 @@ import { Tickets } from './Tickets';
 
 interface TicketsModalBottomSheetProps {
   state: SheetState;
+  appointmentId: string | undefined;
   appointment: AppointmentRecord | null;
 }
 
 /** The patient's requests, in a sheet over the present screen. */
-export const TicketsModalBottomSheet = ({ state, appointment }: TicketsModalBottomSheetProps) => (
+export const TicketsModalBottomSheet = ({ state, ...session }: TicketsModalBottomSheetProps) => (
   <Sheet isTall state={state} title={strings.tickets}>
-    <Tickets appointment={appointment} frame={(list) => list} />
+    <Tickets {...session} frame={(list) => list} />
   </Sheet>
 );

@@ -17,6 +17,7 @@ function OwnTickets({ appointmentId }: { appointmentId: string | undefined }) {
   const { top } = useCustomInsets();
   return (
     <Tickets
+      appointmentId={appointmentId}
       appointment={appointment}
       frame={(list, rises) => (
         <RecedingPage behind={rises} style={{ paddingTop: top }}>

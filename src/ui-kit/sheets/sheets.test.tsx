@@ -16,6 +16,7 @@ import { Sheet } from './Sheet';
 import { useModalState } from './sheet-state';
 import { useSheet } from './use-sheet';
 import { useSheetRoom } from './use-sheet-room';
+import { useToldOffline } from './use-told-offline';
 
 beforeEach(() => jest.useFakeTimers());
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
@@ -267,6 +268,20 @@ test('a field of a snapping sheet takes several lines, and numbers with any digi
   expect(field.tagName).toBe('TEXTAREA');
   fireEvent.change(field, { target: { value: '٣٤' } });
   expect(onChangeText).toHaveBeenCalledWith('34');
+});
+
+test('a request without an answer is told while there is a connection, and until the next one is there', () => {
+  const connect = (payload: boolean) =>
+    act(() => void store.dispatch({ type: 'set_internet_Connection', payload }));
+  const { result } = renderHook(useToldOffline, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  });
+  act(() => result.current[1](true));
+  expect(result.current[0]).toBe(true);
+  connect(false);
+  expect(result.current[0]).toBe(true);
+  connect(true);
+  expect(result.current[0]).toBe(false);
 });
 
 describe('the no-connection sheet', () => {

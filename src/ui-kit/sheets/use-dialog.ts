@@ -1,6 +1,7 @@
 import { use, useLayoutEffect, useRef, type RefObject } from 'react';
 import { type View } from 'react-native';
 import { holdBack, letGo } from '@/ui-kit/view/out-of-reach';
+import { lastFocus } from './last-focus';
 import { DRAG_START } from './sheet-motion';
 import { useSheetInFront, WindowContext } from './window-context';
 
@@ -95,7 +96,7 @@ export function useDialogLayer(ref: RefObject<View | null>, { isInFront, name, i
 
     // If the sheet returns with its screen, the focus still goes back to what has opened it.
     const before = document.activeElement;
-    const opener = (own.current.before ??= before);
+    const opener = (own.current.before ??= before === document.body ? lastFocus.current : before);
     const root = isInWindow && layer.closest('body > *');
     const order = (own.current.order ??= opened += 1);
     sheets.push({ layer, order, behind: [...besides(layer), ...(root ? besides(root) : [])] });

@@ -14,8 +14,10 @@ test('the country of a picked number doesn’t hold for the next friend', () => 
   act(() => result.current.setPicked({ mobileNumber: '501234567', country: emirates }));
   act(() => result.current.setMobileNumber('501234667'));
   expect(receiver()).toEqual(['971', '501234667']);
-  act(() => result.current.setMobileNumber('559876543'));
-  expect(receiver()).toEqual(['966', '559876543']);
+  act(() => result.current.setMobileNumber('501234888', true));
+  expect(receiver()).toEqual(['971', '501234888']);
+  act(() => result.current.setMobileNumber('501234999'));
+  expect(receiver()).toEqual(['966', '501234999']);
   act(() => result.current.setPicked({ mobileNumber: '501234567', country: emirates }));
   act(() => result.current.empty());
   expect(receiver()).toEqual(['966', '']);

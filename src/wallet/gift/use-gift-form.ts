@@ -21,12 +21,19 @@ function isStill(picked: string, number: string) {
   return kept * 2 > picked.length;
 }
 
+/** Whether several digits came at once, which nobody types. */
+function isPasted(before: string, after: string) {
+  const start = sameStart(before, after);
+  const end = sameStart(backwards(before.slice(start)), backwards(after.slice(start)));
+  return after.length - start - end > 1;
+}
+
 /** What the patient has entered for a gift. The host holds it, since the pages come and go. */
 export function useGiftForm() {
   const patient = usePatient();
   const [chosenCountry, setChosenCountry] = useState<Country>(saudiArabia);
   const [mobileNumber, setMobileNumber] = useState('');
-  /** The number from the contacts. Its country holds only for it, or the next gift could go to a stranger. */
+  /** A number that came with its country. That holds only for it, or the next gift could go to a stranger. */
   const [picked, setPicked] = useState<PickedNumber>();
   const ownCountry = picked && isStill(picked.mobileNumber, mobileNumber) ? picked.country : undefined;
   const country = ownCountry ?? chosenCountry;
@@ -49,9 +56,11 @@ export function useGiftForm() {
       setError(next.mobileNumber ? '' : strings.WrongNUmberEnterValidOne);
     },
     mobileNumber,
-    setMobileNumber(typed: string) {
+    /** `hadCode`: it came with the calling code of the country that the page shows. */
+    setMobileNumber(typed: string, hadCode = false) {
       setMobileNumber(typed);
-      if (!typed) setPicked(undefined);
+      if (hadCode) setPicked({ mobileNumber: typed, country });
+      else if (!typed || isPasted(mobileNumber, typed)) setPicked(undefined);
     },
     error,
     setError,
