@@ -35,20 +35,17 @@ import { ChatVoiceInput } from './voice/ChatVoiceInput';
 import { keptRecording } from './voice/kept-recordings';
 import { useMicrophone } from './voice/use-microphone';
 
-interface MessageInputProps {
-  /** As `ChatTextInput` takes it. */
-  updateTyping?: (isTyping: boolean) => void;
-}
+type MessageInputProps = Pick<ChatTextInputProps, 'updateTyping' | 'hint'>;
 
 /**
  * Where the patient writes or speaks. Draw it only while the chat is open: the recorder switches the microphone on as
  * soon as it is there, unless a recording still waits in it.
  */
-export function MessageInput({ updateTyping }: MessageInputProps) {
+export function MessageInput(props: MessageInputProps) {
   const { chatId } = useConversation();
   const [type, setType] = useState<ChatInputType>(() => (keptRecording(chatId) ? 'voice' : 'text'));
   return type === 'text' ? (
-    <ChatTextInput setType={setType} updateTyping={updateTyping} />
+    <ChatTextInput setType={setType} {...props} />
   ) : (
     <ChatVoiceInput setType={setType} />
   );
@@ -61,6 +58,8 @@ interface ChatTextInputProps {
   setType?: (type: ChatInputType) => void;
   /** Tells others that the patient writes. An event's chat gives one that does nothing. */
   updateTyping?: (isTyping: boolean) => void;
+  /** What the empty field says. */
+  hint?: string;
 }
 
 /** Milliseconds in which a keyboard may still report the text that was sent. */
@@ -69,7 +68,7 @@ const ECHO = 250;
 const nothing = { text: '' };
 
 /** Where the patient writes. What has been begun is still there when they come back to the chat. */
-export function ChatTextInput({ setType, updateTyping }: ChatTextInputProps) {
+export function ChatTextInput({ setType, updateTyping, hint = strings.typeHere }: ChatTextInputProps) {
   const { chatId, sendTextMessage } = useConversation();
   const [draft, changeDraft, currentDraft] = useDraft(`chat ${chatId}`, nothing);
   const followTyping = useTypingFlag(chatId, updateTyping);
@@ -124,9 +123,9 @@ export function ChatTextInput({ setType, updateTyping }: ChatTextInputProps) {
               event.preventDefault();
               send();
             }}
-            placeholder={strings.typeHere}
+            placeholder={hint}
             placeholderTextColor={colors.GrayBase}
-            accessibilityLabel={strings.typeHere}
+            accessibilityLabel={hint}
             allowFontScaling={false}
             underlineColorAndroid="transparent"
             keyboardAppearance="light"

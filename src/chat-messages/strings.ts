@@ -4,6 +4,7 @@ export const chatMessagesStrings = defineStrings({
   en: {
     autamaticMessage: 'Automatic message',
     typeHere: 'Write a message',
+    writeAs: (name: string) => `Write as ${name}`,
     sendPhoto: 'Send a photo',
     sendDocument: 'Send a document',
     recordVoiceNote: 'Record a voice note',
@@ -70,6 +71,7 @@ export const chatMessagesStrings = defineStrings({
   ar: {
     autamaticMessage: 'رسالة تلقائية',
     typeHere: 'اكتب رسالة',
+    writeAs: (name: string) => `اكتب باسم ${name}`,
     sendPhoto: 'إرسال صورة',
     sendDocument: 'إرسال مستند',
     recordVoiceNote: 'تسجيل رسالة صوتية',

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { KSA_CODE, usePatient } from '@/foundation/here';
+import { useIsInSaudiArabia } from '@/foundation/here';
 import { useLang } from '@/foundation/language';
 import { across, corner, down, tall } from '@/foundation/look';
 import { callNumber } from '@/ui-kit/button/call-number';
@@ -13,11 +13,11 @@ import { helpAbroad, type HelpLine, helpLines } from './help-lines';
 /** Whom to call, one below the other. */
 export function HelpLineRows({ lines }: { lines: HelpLine[] }) {
   const language = useLang();
-  const callingCode = usePatient()?.countryCode;
-  const isAbroad = Boolean(callingCode) && callingCode !== KSA_CODE;
+  // A guest may be anywhere.
+  const mayBeAbroad = !useIsInSaudiArabia();
   return (
     <>
-      {isAbroad ? (
+      {mayBeAbroad ? (
         <AppText look="text" strong>
           {helpAbroad[language]}
         </AppText>

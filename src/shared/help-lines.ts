@@ -1,7 +1,7 @@
-/** For patients with a number from another country. Shown above the numbers. */
+/** For everybody who may be in another country. Shown above the numbers. */
 export const helpAbroad = {
-  en: 'Call the emergency number of the country you’re in; the numbers below are Saudi ones.',
-  ar: 'اتصل برقم الطوارئ في البلد الذي أنت فيه، فالأرقام أدناه سعودية.',
+  en: 'Outside Saudi Arabia, call the emergency number of the country you’re in.',
+  ar: 'خارج السعودية، اتصل برقم الطوارئ في البلد الذي أنت فيه.',
 };
 
 /** Public help lines, in the order of the important numbers. Patients in danger are also shown some. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
+import { useNoLoginUser } from '@/foundation/here';
 import { across, down } from '@/foundation/look';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import { height, phoneWidth } from '@/foundation/sizing';
@@ -13,7 +14,9 @@ import { usePageTitle } from '@/ui-kit/screen/use-page-title';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
+import { HelpAtOnce } from '../result/HelpAtOnce';
 import { findScale, type Scale } from '../scales/catalogue';
+import { thinksOfHarm } from '../scales/phq';
 import { UnknownScale } from '../scales/UnknownScale';
 import { useKeptAnswers } from '../scales/use-kept-answers';
 import { useRoomForCard } from '../scales/use-room-for-card';
@@ -33,7 +36,8 @@ export default function CanShare() {
 }
 
 function Choice({ scale }: { scale: Scale }) {
-  useKeptAnswers(scale);
+  const { answers } = useKeptAnswers(scale);
+  const isGuest = useNoLoginUser();
   const room = useRoomForCard(8);
   const problem = useSheet<string>();
   const { isSaving, handleShareChoice } = useSaveAnswers(scale, (message) => problem.open(message));
@@ -45,14 +49,21 @@ function Choice({ scale }: { scale: Scale }) {
   return (
     <View {...hiddenFromRecordings} style={[styles.page, { paddingBottom: room }]}>
       <ScrollView contentContainerStyle={styles.question}>
-        <View aria-hidden style={[styles.disc, { backgroundColor: scale.color }]}>
-          <AppIcon icon={scale.icon} size={64} />
-        </View>
+        {/* The result may never come: without a connection, or for a guest who closes the sign-in. */}
+        {thinksOfHarm(answers) ? (
+          <View style={styles.help}>
+            <HelpAtOnce />
+          </View>
+        ) : (
+          <View aria-hidden style={[styles.disc, { backgroundColor: scale.color }]}>
+            <AppIcon icon={scale.icon} size={64} />
+          </View>
+        )}
         <AppText accessibilityRole="header" aria-level={1} look="headline" textAlign="center">
           {strings.shareYourAnswers}
         </AppText>
         <AppText look="text" variant="Black02" textAlign="center">
-          {strings.savedEitherWay}
+          {isGuest ? strings.savedOnceSignedIn : strings.savedEitherWay}
         </AppText>
       </ScrollView>
       <View style={styles.buttons}>
@@ -78,6 +89,7 @@ function Choice({ scale }: { scale: Scale }) {
 const styles = StyleSheet.create({
   page: { ...phoneWidth, flex: 1, paddingHorizontal: across.edge },
   question: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: down.near },
+  help: { alignSelf: 'stretch', marginBottom: down.near },
   disc: {
     width: height(128),
     height: height(128),

@@ -36,6 +36,17 @@ test('hasty presses save once, with the first choice, and the result takes the s
   expect(told.filter((event) => event === 'Measurement Test Completed')).toHaveLength(2);
 });
 
+test.each([
+  [3, 'stand there before anything is saved'],
+  [0, 'are missing after other answers'],
+])('with %i for thoughts of death, the numbers to call %s', async (thinkingToHarmYourSelf) => {
+  const depression = findScale('kind', 'phq-test')!.answers;
+  store.dispatch(depression.fill({ thinkingToHarmYourSelf }));
+  await openScreen('canShare', { test: 'PHQ' });
+  expect(screen.queryAllByRole('button', { name: /997/ })).toHaveLength(thinkingToHarmYourSelf ? 1 : 0);
+  act(() => void store.dispatch(depression.reset));
+});
+
 test('a patient who has signed out meanwhile is shown no result', async () => {
   await openAnswered();
   await service.fail({

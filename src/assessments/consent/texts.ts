@@ -4,6 +4,7 @@ export const consentTexts = defineStrings({
   en: {
     shareYourAnswers: 'May we share your answers?',
     savedEitherWay: 'Whatever you choose, your result is saved and you see it right away.',
+    savedOnceSignedIn: 'Whatever you choose, your result is saved and you see it once you have signed in.',
     shareAnswers: 'Yes, share them',
     doNotShareAnswers: 'No, don’t share',
     answersStillHere: 'That didn’t work. Your answers are still here, so please try again.',
@@ -15,6 +16,7 @@ export const consentTexts = defineStrings({
   ar: {
     shareYourAnswers: 'هل تسمح لنا بمشاركة إجاباتك؟',
     savedEitherWay: 'أيًا كان اختيارك، تُحفظ نتيجتك وتظهر لك مباشرة.',
+    savedOnceSignedIn: 'أيًا كان اختيارك، تُحفظ نتيجتك وتظهر لك بعد تسجيل الدخول.',
     shareAnswers: 'نعم، أوافق',
     doNotShareAnswers: 'لا، لا تشاركوها',
     answersStillHere: 'لم ينجح ذلك. إجاباتك ما زالت هنا، حاول مرة أخرى.',

@@ -39,7 +39,7 @@ export function useSaveAnswers(scale: Scale, onFailure: (message: string) => voi
     if (isSaved.current) return;
     const isSamePatient = notePatient();
     const given = currentAnswers(scale);
-    const needsHelp = kind === 'phq-test' && thinksOfHarm(given);
+    const needsHelp = thinksOfHarm(given);
     try {
       const { total, factors, isSharedAnyway } = await mutateAsync({
         kind,

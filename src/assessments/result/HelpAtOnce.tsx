@@ -6,7 +6,7 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { numbers } from '../scales/phq';
 
-/** Above a result after an answer that told of thoughts of self-harm: the total may be low all the same. */
+/** After an answer that told of thoughts of self-harm, whatever the total says. It needs no connection. */
 export const HelpAtOnce = () => (
   <VariantView variant="Blue03" style={styles.box}>
     <AppText look="body">{strings.helpAtOnce}</AppText>
@@ -15,11 +15,5 @@ export const HelpAtOnce = () => (
 );
 
 const styles = StyleSheet.create({
-  box: {
-    gap: down.close,
-    marginTop: down.edge,
-    marginHorizontal: across.edge,
-    padding: across.edge,
-    borderRadius: corner.box,
-  },
+  box: { gap: down.close, padding: across.edge, borderRadius: corner.box },
 });

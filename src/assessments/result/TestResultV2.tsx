@@ -48,7 +48,11 @@ function Result({ scale, total }: { scale: Scale; total: number }) {
 
   return (
     <>
-      {needsHelp ? <HelpAtOnce /> : null}
+      {needsHelp ? (
+        <View style={styles.card}>
+          <HelpAtOnce />
+        </View>
+      ) : null}
       <LastTest hidesReference hasHelpAbove={needsHelp} data={[{ kind, total }]} />
       {hasFactors ? (
         <>

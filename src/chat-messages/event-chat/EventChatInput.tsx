@@ -1,6 +1,7 @@
 import { useEventChatContext } from '@/chat-messages/event-chat/event-chat-context';
 import { type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { usePatient } from '@/foundation/here';
 import { presentSupport } from '@/foundation/support-messenger';
 import { across, down } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
@@ -24,6 +25,7 @@ export function eventStart({ eventDate, eventTime }: Pick<EventRecord, 'eventDat
 /** Where the patient writes while the event runs, and why not at other times. */
 export function EventChatInput() {
   const { isFired, status, eventQuery } = useEventChatContext();
+  const name = usePatient()?.name;
   if (isFired) return <Removed />;
   if (status === 'PENDING') {
     const event = eventQuery.data?.event;
@@ -43,7 +45,8 @@ export function EventChatInput() {
       </Bar>
     );
   }
-  return <MessageInput updateTyping={ignoreTyping} />;
+  // The whole group sees it.
+  return <MessageInput updateTyping={ignoreTyping} hint={name ? strings.writeAs(name) : undefined} />;
 }
 
 /** A group doesn't show who is typing. */

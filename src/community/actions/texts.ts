@@ -4,7 +4,7 @@ export const actionsTexts = defineStrings({
   en: {
     postMenu: 'What to do with this post',
     commentMenu: 'What to do with this comment',
-    hidePost: 'Hide this post',
+    hidePost: 'Hide it from me only',
     report: 'Report this post',
     reportThisComment: 'Report this comment',
     reportForPerson: 'Report',
@@ -14,7 +14,7 @@ export const actionsTexts = defineStrings({
   ar: {
     postMenu: 'ماذا تريد أن تفعل بهذا المنشور؟',
     commentMenu: 'ماذا تريد أن تفعل بهذا التعليق؟',
-    hidePost: 'إخفاء المنشور',
+    hidePost: 'إخفاؤه عني فقط',
     report: 'الإبلاغ عن المنشور',
     reportThisComment: 'الإبلاغ عن التعليق',
     reportForPerson: 'الإبلاغ عن',

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, TextInput, type TextStyle, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
-import { notePatient } from '@/foundation/here';
+import { notePatient, within } from '@/foundation/here';
 import { locked, useLocked } from '@/foundation/locked';
 import { across, corner, down, looks } from '@/foundation/look';
 import { fontSize, height, width } from '@/foundation/sizing';
@@ -34,6 +34,9 @@ import { isText, LONGEST } from '../typed-text';
 
 const nothing = { text: '' };
 
+/** Milliseconds. */
+const PATIENCE = 3000;
+
 /** Where the patient comments on the post, or answers a comment. What was begun waits until it is sent. */
 export function CommentInput({ focusInput }: { focusInput: boolean }) {
   const { post, target, setTarget, setJustSent, displayNoInternetModal, showProblem } =
@@ -63,8 +66,8 @@ export function CommentInput({ focusInput }: { focusInput: boolean }) {
     } catch (failure) {
       setTarget(undefined);
       if (isGone(failure)) {
-        // A post that was deleted meanwhile says so itself, and its page goes.
-        await refreshPost(post._id);
+        // A post that was deleted meanwhile says so itself, and its page goes. Without a connection it never does.
+        await within(PATIENCE, refreshPost(post._id)).catch(() => {});
         return showProblem(answered ? strings.commentNotAvailable : strings.postNotAvailable);
       }
       if (isUncertain(failure)) {

@@ -7,8 +7,12 @@ import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { reportPerson } from '@/ui-kit/icons/community';
 import { AppText } from '@/ui-kit/text/AppText';
+import { InEmergency } from './InEmergency';
 
-/** In place of the pages, for a member who has been reported: they may read, and ask the team about it. */
+/**
+ * In place of the pages, for a member who has been reported: they may read, and ask the team about it. Whoever came to
+ * write may need somebody now.
+ */
 export function ReportUserContent() {
   const askTeam = () => {
     void presentSupport('messages');
@@ -23,6 +27,7 @@ export function ReportUserContent() {
       <AppText look="text" variant="Black02" textAlign="center">
         {strings.report_person_details}
       </AppText>
+      <InEmergency />
       <ActionButton btnText={strings.customerSupport} onPress={askTeam} btnStyle={styles.button} />
     </View>
   );

@@ -2,11 +2,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { down } from '@/foundation/look';
 import { useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
-import { HelpLineRows } from '@/shared/HelpLineRows';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
-import { VariantView } from '@/ui-kit/view/VariantView';
+import { InEmergency } from './InEmergency';
 
 /** What holds in the community. Nothing is sent before the sheet closes. */
 export function RulesPage({ onAgree }: { onAgree: () => void }) {
@@ -25,10 +24,7 @@ export function RulesPage({ onAgree }: { onAgree: () => void }) {
           color={RED}
           lines={[strings.notGoodToDo1, strings.notGoodToDo2, strings.notGoodToDo3, strings.notGoodToDo4]}
         />
-        <AppText look="text">{strings.communityRulesSubtitle}</AppText>
-        <VariantView variant="Gray02" style={styles.lines}>
-          <HelpLineRows lines={['emergencies', 'mentalHealth']} />
-        </VariantView>
+        <InEmergency />
       </ScrollView>
       <View style={[styles.button, { paddingBottom: bottom + down.edge }]}>
         <ActionButton btnText={strings.readAndAgree} onPress={onAgree} />
@@ -68,6 +64,5 @@ const styles = StyleSheet.create({
   rules: { gap: down.edge, paddingBottom: down.edge },
   group: { gap: down.close },
   line: { flex: 1 },
-  lines: { gap: down.close, padding: down.close, borderRadius: 8 },
   button: { paddingTop: down.edge },
 });

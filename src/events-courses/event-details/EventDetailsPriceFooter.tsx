@@ -22,8 +22,9 @@ export function EventDetailsPriceFooter() {
   const { data: usage } = useHalvioPlusSubscription(isGroup(event));
   const isWithPlus = isGroup(event) && event.cost > 0 && isPaidByPlus(usage?.groupsCount);
   const seats = seatsLeft(event);
+  const hasChat = isGroup(event) && event.isInsideApp;
   return (
-    <FooterBar>
+    <FooterBar note={hasChat && seats !== 0 ? strings.groupSeesName : undefined}>
       <View style={styles.facts}>
         {event.cost > 0 && !isWithPlus ? (
           <AppText look="note" variant="Black02">

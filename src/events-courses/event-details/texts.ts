@@ -16,6 +16,7 @@ export const eventDetailsTexts = defineStrings({
     freeHalvioPlus: 'Free with Halvio Plus',
     sorryNoSeatsLeft: 'No seats left',
     subscriptionEnded: 'This group has already begun, so it can’t be joined any more.',
+    groupSeesName: 'The group sees the name in your account.',
     linkOfMeeting: 'Open the meeting',
     chat: 'Chat',
 
@@ -38,6 +39,7 @@ export const eventDetailsTexts = defineStrings({
     freeHalvioPlus: 'مجاني مع هالفيو بلس',
     sorryNoSeatsLeft: 'لا توجد مقاعد متبقية',
     subscriptionEnded: 'بدأت هذه المجموعة، ولم يعد الانضمام إليها ممكنًا.',
+    groupSeesName: 'ترى المجموعة اسمك كما هو في حسابك.',
     linkOfMeeting: 'افتح اللقاء',
     chat: 'المحادثة',
 

@@ -3,11 +3,18 @@ import { StyleSheet } from 'react-native';
 import { across, down, tall } from '@/foundation/look';
 import { useCustomInsets } from '@/foundation/sizing';
 import { pageWidth } from '@/shared/page-width';
+import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
+interface FooterBarProps {
+  /** What to know before joining. */
+  note?: string;
+  children?: ReactNode;
+}
+
 /** Stays in sight below the page of an event or a course. */
-export function FooterBar({ children }: { children?: ReactNode }) {
+export function FooterBar({ note, children }: FooterBarProps) {
   const { bottom } = useCustomInsets();
   return (
     <VariantView
@@ -15,6 +22,11 @@ export function FooterBar({ children }: { children?: ReactNode }) {
       borderVariant="Gray03"
       style={[styles.bar, { paddingBottom: bottom + down.near }]}
     >
+      {note ? (
+        <AppText look="note" variant="Black02" style={styles.note}>
+          {note}
+        </AppText>
+      ) : null}
       <Row alignItems="center" style={styles.row}>
         {children}
       </Row>
@@ -24,6 +36,7 @@ export function FooterBar({ children }: { children?: ReactNode }) {
 
 const styles = StyleSheet.create({
   bar: { borderTopWidth: 1, paddingTop: down.near },
+  note: { ...pageWidth, paddingHorizontal: across.edge, paddingBottom: down.close },
   row: {
     ...pageWidth,
     minHeight: tall.button,

@@ -31,7 +31,7 @@ import { isYes } from '../answers/stored-choices';
 import { TextAnswer } from '../answers/TextAnswer';
 import { useAnswers } from '../answers/use-answers';
 import { useAnswersProblem } from '../answers/use-save-problem';
-import { askedQuestions, completeAnswers, type IntakeQuestion } from './questions';
+import { askedQuestions, completeAnswers, hintOf, type IntakeQuestion } from './questions';
 
 /** The personal questions, one on each page. */
 export default function PatientQuestions() {
@@ -106,6 +106,7 @@ function Questions({ known }: { known: Fields }) {
           <IntakePage
             question={question}
             answer={answers[question.valueKey]}
+            hint={hintOf(question, answers)}
             onAnswer={(value) => record(question, value)}
             onChoose={(value) => choose(question, value)}
           />
@@ -126,14 +127,16 @@ function Questions({ known }: { known: Fields }) {
 interface IntakePageProps {
   question: IntakeQuestion;
   answer: unknown;
+  /** What a patient who may be in danger needs now. */
+  hint: IntakeQuestion['hint'];
   onAnswer: (value: string | number) => void;
   /** Called with a choice, after which the questions go on by themselves. */
   onChoose: (value: string) => void;
 }
 
 /** One personal question with what was answered so far. */
-function IntakePage({ question, answer, onAnswer, onChoose }: IntakePageProps) {
-  const { questionKey, chooses, date, hint } = question;
+function IntakePage({ question, answer, hint, onAnswer, onChoose }: IntakePageProps) {
+  const { questionKey, chooses, date } = question;
   const text = strings[questionKey];
   return (
     <>
@@ -157,7 +160,7 @@ function IntakePage({ question, answer, onAnswer, onChoose }: IntakePageProps) {
           onChange={onAnswer}
         />
       )}
-      {hint && isYes(answer) ? <HelpLines message={strings[hint.key]} danger={hint.danger} /> : null}
+      {hint ? <HelpLines message={strings[hint.key]} danger={hint.danger} /> : null}
     </>
   );
 }

@@ -19,8 +19,8 @@ export type IntakeQuestion = {
   chooses?: readonly { value: string; key: TextKey }[];
   /** Answered by the wheel of years. */
   date?: true;
-  /** Shown under "yes", with those who can help. */
-  hint?: { key: TextKey; danger: Danger };
+  /** Shown under "yes", with those who can help. A "yes" to the question `from` shows it at once. */
+  hint?: { key: TextKey; danger: Danger; from?: keyof PatientProfileState };
   /** This one is only asked when the other question is answered with "yes". It is answered in writing. */
   detailOf?: keyof PatientProfileState;
 };
@@ -116,7 +116,7 @@ export const questions: readonly IntakeQuestion[] = [
     valueKey: 'suicidalPlans',
     action: 'set-user-profile-suicidalPlans',
     chooses: yesOrNo,
-    hint: { key: 'suicidalPlansMessage', danger: 'suicide' },
+    hint: { key: 'suicidalPlansMessage', danger: 'suicide', from: 'suicidalThoughts' },
   },
   { questionKey: 'birthDate', valueKey: 'yearOfBirth', action: 'set-user-profile-yearOfBirth', date: true },
   {
@@ -130,6 +130,10 @@ export const questions: readonly IntakeQuestion[] = [
 /** The questions that are asked, given what was answered so far. */
 export const askedQuestions = (answers: Fields) =>
   questions.filter(({ detailOf }) => !detailOf || isYes(answers[detailOf]));
+
+/** Whom a patient with these answers is told to call, if anybody, below the question. */
+export const hintOf = ({ valueKey, hint }: IntakeQuestion, answers: Fields) =>
+  hint && [valueKey, hint.from].some((key) => key && isYes(answers[key])) ? hint : undefined;
 
 /** What is sent to the server. A detail counts only while its question is answered with "yes". */
 export function completeAnswers(answers: Fields): Fields {

@@ -1,8 +1,10 @@
+import { hashKey } from '@tanstack/react-query';
 import { waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
 import { recorder } from '@/platform/sinks';
 import { renderAccessor, signedInService, testRequests } from '@/server/testing';
 import * as server from '.';
+import { saveAssessment } from './save-assessment';
 
 const service = signedInService();
 beforeEach(() => recorder.clear());
@@ -33,6 +35,30 @@ test('a changed submission doesn’t count as a new assessment, and sends the co
   await server.updateMyGeneralizedAnxietyDisorderAssessment({ feelingVeryAnger: 1 });
   expect((await sent()).body).not.toHaveProperty('acceptToShareData');
   expect(assessed()).toBeUndefined();
+});
+
+test.each([
+  ['the same answers', { feelingVeryAnger: 1 }, 13],
+  ['others', { feelingVeryAnger: 3 }, 15],
+])('a change to %s whose reply has no total still leads to the result', async (_what, answers, total) => {
+  const sentAt = Date.now();
+  const history = (known: number) => ({
+    path: 'v2.0/api/tests',
+    status: 200,
+    body: { data: [{ _id: 'r', kind: 'gad-test', total: known, createdAt: sentAt }], page: 1, pageCount: 1 },
+  });
+  await service.fail({ ...history(13), times: 1 });
+  await service.fail(history(15));
+  await service.fail({ path: 'v2.0/api/tests/gad', method: 'PUT', status: 200, body: {} });
+  const saved = saveAssessment({
+    kind: 'gad-test',
+    save: server.setMyGeneralizedAnxietyDisorderAssessment,
+    change: server.updateMyGeneralizedAnxietyDisorderAssessment,
+    answers,
+    acceptToShareData: false,
+    unclear: { sentAt, isShared: true, answers: hashKey([{ feelingVeryAnger: 1 }]) },
+  });
+  expect(await saved).toMatchObject({ total });
 });
 
 test('scores that come inside a test, and a status in place of a score', async () => {

@@ -64,10 +64,7 @@ async function storedTotal(kind: TestKind, { sentAt }: UnclearSave) {
 }
 
 /** The server computes the total. Some replies have it within the saved test. */
-const readSaved = (reply: Fields): SavedAssessment => ({
-  total: readTotal(reply.total ?? asRecord(reply.test).total) ?? 0,
-  factors: factorsOf(reply),
-});
+const totalOf = (reply: Fields) => readTotal(reply.total ?? asRecord(reply.test).total);
 
 /**
  * Sends the answers, unless an earlier press has saved them already. It first reads whether that is so. If it
@@ -78,9 +75,15 @@ export async function saveAssessment(finished: FinishedAssessment): Promise<Save
   const isRecent = unclear && serverNow() - unclear.sentAt < ATTEMPT;
   const total = isRecent ? await storedTotal(kind, unclear) : undefined;
   const stored = typeof total === 'number' ? unclear : undefined;
-  if (stored && change) return readSaved(await change({ ...answers, acceptToShareData }));
-
   const given = hashKey([answers]);
+  if (stored && change) {
+    const changed = totalOf(await change({ ...answers, acceptToShareData }));
+    // What was read before belongs to the answers of then.
+    const known = changed ?? (stored.answers === given ? total : await storedTotal(kind, stored));
+    if (typeof known !== 'number') throw new Error('no-score');
+    return { total: known, factors: [] };
+  }
+
   const isSharedAnyway = stored?.isShared && !acceptToShareData;
   if (stored?.answers === given) {
     const isSame = stored.isShared === acceptToShareData && !finished.hasParts;
@@ -91,7 +94,8 @@ export async function saveAssessment(finished: FinishedAssessment): Promise<Save
   const now = { sentAt: serverNow(), isShared: acceptToShareData, answers: given };
   noteUnclear?.(stored?.isShared ? stored : now);
   try {
-    return { ...readSaved(await save({ ...answers, acceptToShareData })), isSharedAnyway };
+    const reply = await save({ ...answers, acceptToShareData });
+    return { total: totalOf(reply) ?? 0, factors: factorsOf(reply), isSharedAnyway };
   } catch (failure) {
     if (!isUncertain(failure)) noteUnclear?.(stored);
     throw failure;

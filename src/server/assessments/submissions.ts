@@ -71,6 +71,9 @@ type Scale = {
 /** Milliseconds. The server only adds up, and the patient can't leave meanwhile. */
 const timeout = 30_000;
 
+/** For a change: whoever sends it knows where else the total stands. */
+const unneeded = () => true;
+
 const totalOf = ({ total }: Fields) => total;
 const testTotalOf = ({ test }: Fields) => asRecord(test).total;
 
@@ -95,6 +98,7 @@ export const updateMyQuestionnaireInterpretation = submission({
   method: 'put',
   path: 'phq',
   body: withConsent(depressionAnswers),
+  isScore: unneeded,
 });
 export const setMyGeneralizedAnxietyDisorderAssessment = submission({
   path: 'gad',
@@ -105,6 +109,7 @@ export const updateMyGeneralizedAnxietyDisorderAssessment = submission({
   method: 'put',
   path: 'gad',
   body: withGivenConsent(anxietyAnswers),
+  isScore: unneeded,
 });
 export const setMyOCD_TestAssessment = submission({
   method: 'put',

@@ -1,4 +1,5 @@
 import { IsIos } from '@/foundation/constants';
+import { notePatient } from '@/foundation/here';
 import { useLang } from '@/foundation/language';
 import { path } from '@/server/client';
 import { readConsultant } from '@/server/consultants/consultant-record';
@@ -129,13 +130,22 @@ export const useFindCommunityConsultantsGuide = ({ limit = 5 }: { limit?: number
     shape: readConsultant,
   });
 
+/**
+ * Keeps the profile as the server has saved it, or a new member would be asked to join again. Nobody waits until it is
+ * read anew: without a connection that would never end.
+ */
+async function saveProfile(profile: Parameters<typeof addCommunityUserAPI>[0]) {
+  const isSamePatient = notePatient();
+  const saved = await addCommunityUserAPI(profile);
+  if (isSamePatient()) queryClient.setQueryData(communityUserKey(), saved);
+  return saved;
+}
+
 export const useAddCommunityUser = () =>
   useServerMutation({
-    mutationFn: addCommunityUserAPI,
+    mutationFn: saveProfile,
     repeats: 3,
-    // The server gives a new member an id, by which notifications are found. This is waited for, or the
-    // patient would be asked to join again.
-    onSuccess: () => queryClient.invalidateQueries({ queryKey: communityUserKey() }),
+    onSuccess: () => void queryClient.invalidateQueries({ queryKey: communityUserKey() }),
   });
 export const useCreateComment = () => useServerMutation({ mutationFn: createCommentApi });
 export const useCreateReply = () => useServerMutation({ mutationFn: createReplyApi });

@@ -99,6 +99,19 @@ test('the topics of a profile are written as ids and read as records', async () 
   expect(first!.name.ar).not.toBe(second!.name.ar);
 });
 
+test('a new member is one at once, also if the connection breaks right after the saving', async () => {
+  const PROFILE = 'v2.0/api/community-users';
+  await service.fail({ path: PROFILE, method: 'GET', status: 200, body: {}, times: 1 });
+  const { result } = renderAccessor(() => ({
+    member: server.useCommunityUser(),
+    save: server.useAddCommunityUser(),
+  }));
+  await waitFor(() => expect(result.current.member.data).toMatchObject({ _id: '' }));
+  await service.fail({ path: PROFILE, method: 'GET', status: 0, delayMs: 3000 });
+  await act(() => result.current.save.mutateAsync({ icon: '🌴', name: 'Palm', topics: [] }));
+  await waitFor(() => expect(result.current.member.data).toMatchObject({ name: 'Palm' }));
+});
+
 test('each kind of banner brings what it leads to', async () => {
   const { result } = renderAccessor(server.useBannersGuideCommunity);
   await waitFor(() => expect(result.current.data).toBeDefined());
