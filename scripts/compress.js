@@ -3,7 +3,7 @@ const { join } = require('node:path');
 const { promisify } = require('node:util');
 const { brotliCompress, constants } = require('node:zlib');
 
-const WORTH_IT = /\.(js|css|svg|ttf)$/;
+const WORTH_IT = /\.(js|css|svg)$/;
 
 /** The best quality takes three times as long, and saves only another hundredth. */
 const params = { [constants.BROTLI_PARAM_QUALITY]: 10 };

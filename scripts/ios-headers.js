@@ -1,4 +1,4 @@
-const { readFileSync, writeFileSync } = require('node:fs');
+const { appendFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { withDangerousMod } = require('expo/config-plugins');
 
@@ -9,9 +9,7 @@ const withIosHeaders = (config, headers) =>
     (ios) => {
       const { platformProjectRoot, projectName } = ios.modRequest;
       const file = join(platformProjectRoot, projectName, `${projectName}-Bridging-Header.h`);
-      const known = readFileSync(file, 'utf8');
-      const missing = headers.filter((name) => !known.includes(name)).map((name) => `#import "${name}"\n`);
-      writeFileSync(file, known + missing.join(''));
+      appendFileSync(file, headers.map((name) => `#import "${name}"\n`).join(''));
       return ios;
     },
   ]);
