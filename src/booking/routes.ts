@@ -13,6 +13,8 @@ export type BookingSuccessParams = {
   appointmentsCount?: number;
   /** The day and time of the session as they are to be read. */
   appointmentTime?: string;
+  /** Whom the session is for, as it is to be read. Missing if it is the patient's own. */
+  forWhom?: string;
   isTransferred?: boolean;
   isFreeScheduled?: boolean;
   isHalvioPlusSubscribrd?: boolean;

@@ -8,6 +8,7 @@ import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { type CancelReasonRecord, offeredReasons, useCancelAppointment } from '@/server/appointments';
 import { errorText } from '@/server/failures';
+import { noteCalledOff } from '@/shared/sessions/called-off';
 import { failureTeller } from '@/shared/tell-failure';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
@@ -40,11 +41,13 @@ function Reasons() {
     cancellation.mutate(
       { appointmentId: appointmentID, cancelReason },
       {
-        onSuccess: () =>
+        onSuccess() {
+          noteCalledOff(appointmentID);
           replaceThis('done-successfully', {
             message: strings.Cancel_session_successfully,
             messageDesc: strings.Cancel_session_successfully_desc(refundPercent),
-          }),
+          });
+        },
         onError: failureTeller(strings.sessionNotCancelled, problem.open, failureText),
       },
     );

@@ -24,13 +24,14 @@ import { strings } from '@/foundation/strings';
 import { capital } from '@/foundation/text';
 import { useColors } from '@/foundation/theme';
 import { localText } from '@/server/app-types';
-import { awaitsConsultant, type SessionRecord } from '@/server/appointments';
+import { awaitsConsultant } from '@/server/appointments';
 import { type ConsultantProfile, type useConsultantProfile } from '@/server/consultants';
 import { useOpenProfile } from '@/shared/consultant-card/use-open-profile';
 import { InstanceRenderImages } from '@/shared/matching/InstanceRenderImages';
 import { InstanceSvg } from '@/shared/matching/InstanceSvg';
-import { useCalledOff, wordsOfCalledOff } from '@/shared/sessions/called-off';
-import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { useCalledOff } from '@/shared/sessions/called-off';
+import { CalledOff } from '@/shared/sessions/CalledOff';
+import { DontWait } from '@/shared/sessions/DontWait';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { ImageWrapper } from '@/ui-kit/images/ImageWrapper';
@@ -55,6 +56,7 @@ interface AppointmentDetailsImageContainerProps {
 /** Whom the session is with, or that a consultant is still being found for it. */
 export function AppointmentDetailsImageContainer(props: AppointmentDetailsImageContainerProps) {
   const { appointment, profile, translationY } = props;
+  const navigation = useRootNavigation();
   const consultant = profile.data;
   const isInstant = appointment.type === 'instant';
   const isUnknown = (profile.isLoading && !profile.isPaused) || profile.isError;
@@ -65,7 +67,16 @@ export function AppointmentDetailsImageContainer(props: AppointmentDetailsImageC
     return { transform: [{ scale: interpolate(translationY.get(), points, [1, 0.6], Extrapolation.CLAMP) }] };
   });
 
-  if (calledOff) return <CalledOff session={calledOff} />;
+  if (calledOff) {
+    return (
+      <VariantView variant="WhiteBase" style={styles.calledOff}>
+        <CalledOff
+          session={calledOff}
+          onHelp={() => navigation.navigate('HelpCenter', { appointmentId: calledOff._id })}
+        />
+      </VariantView>
+    );
+  }
   const name = localText(consultant?.nameV2) || consultant?.name;
   const kind = capital(consultant?.typeIdName ?? '');
   return (
@@ -95,31 +106,8 @@ export function AppointmentDetailsImageContainer(props: AppointmentDetailsImageC
       {isWaiting ? (
         <View style={styles.progress}>
           <ProgressBar />
+          <DontWait />
         </View>
-      ) : null}
-    </VariantView>
-  );
-}
-
-/** Why nobody comes, and who can say what becomes of the money. */
-function CalledOff({ session }: { session: SessionRecord }) {
-  const navigation = useRootNavigation();
-  const { title, reason, share } = wordsOfCalledOff(session);
-  return (
-    <VariantView variant="WhiteBase" style={styles.calledOff}>
-      <AppText role="alert" look="subject">
-        {title}
-      </AppText>
-      {reason ? <AppText look="text">{reason}</AppText> : null}
-      {share ? (
-        <>
-          <AppText look="text">{share}</AppText>
-          <ActionButton
-            kind="secondary"
-            btnText={strings.communicateCustomerServiceTitle}
-            onPress={() => navigation.navigate('HelpCenter', { appointmentId: session._id })}
-          />
-        </>
       ) : null}
     </VariantView>
   );
@@ -238,8 +226,8 @@ const styles = StyleSheet.create({
     gap: 4,
     minHeight: down.near + 4 + 1.5 * fontSize(looks.body.size + looks.note.size),
   },
-  calledOff: { paddingHorizontal: across.edge, paddingVertical: down.apart, gap: down.near },
-  progress: { marginTop: 24 },
+  calledOff: { paddingHorizontal: across.edge, paddingVertical: down.apart },
+  progress: { marginTop: 24, paddingHorizontal: across.edge, gap: down.near },
   track: { height: 4, borderRadius: 7, alignSelf: 'center', ...clipped },
   segment: { width: SEGMENT, height: 4, borderRadius: 7 },
 });

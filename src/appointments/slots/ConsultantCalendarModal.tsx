@@ -5,7 +5,7 @@ import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useRescheduleAppointment } from '@/server/appointments';
 import { consultantScheduleKey, useConsultantProfile } from '@/server/consultants';
-import { ConflictError, errorText, NotConfirmedError } from '@/server/failures';
+import { ConflictError, errorText, NotConfirmedError, OfflineError } from '@/server/failures';
 import { queryClient } from '@/server/query';
 import { calculateDate } from '@/shared/calendar/TimeSummary';
 import { failureTeller } from '@/shared/tell-failure';
@@ -25,7 +25,8 @@ interface ConsultantCalendarModalProps {
 
 function problemOf(failure: unknown) {
   if (failure instanceof ConflictError) return strings.timeJustTaken;
-  return failure instanceof NotConfirmedError ? errorText(failure) : strings.someThingWentWrong;
+  const isKnown = failure instanceof NotConfirmedError || failure instanceof OfflineError;
+  return isKnown ? errorText(failure) : strings.someThingWentWrong;
 }
 
 /** Moves a session to another time of its consultant. The screen behind makes room for the good news. */

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { across, down, lift } from '@/foundation/look';
 import { type ScheduleSlot } from '@/foundation/schedule';
-import { phoneWidth, useCustomInsets, width } from '@/foundation/sizing';
+import { phoneWidth, width } from '@/foundation/sizing';
 import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { consultantScheduleKey, useConsultantSchedule, useGetDurations } from '@/server/consultants';
@@ -49,7 +49,6 @@ export function TimeChoice(props: TimeChoiceProps) {
 function Times(props: TimeChoiceProps & { durationId: string }) {
   const { appointment, isFixed, slot, setSlot, isSending = false, onContinue, durationId } = props;
   const consultantId = appointment.consultant?._id;
-  const { bottom } = useCustomInsets();
   const [{ start, end }, setMonth] = useState(() =>
     monthBounds(slot && startOfDay(slot.dateValue.slice(0, 10))),
   );
@@ -76,7 +75,7 @@ function Times(props: TimeChoiceProps & { durationId: string }) {
         <ConsultantCalendar times={times} />
         <ConsultantSlots times={times} />
       </ScrollView>
-      <VariantView variant="WhiteBase" style={[lift.bar, { paddingBottom: bottom + down.near }]}>
+      <VariantView variant="WhiteBase" style={[lift.bar, styles.bar]}>
         <Row alignItems="center" style={styles.foot}>
           <View style={styles.summary}>
             <TimeSummary slot={slot} />
@@ -107,7 +106,8 @@ export function TimesProblem({ onRetry, onClose }: { onRetry: () => void; onClos
 
 const styles = StyleSheet.create({
   choice: { paddingBottom: down.edge },
-  foot: { ...phoneWidth, gap: across.near, paddingHorizontal: across.edge, paddingTop: down.near },
+  bar: { paddingVertical: down.near },
+  foot: { ...phoneWidth, gap: across.near, paddingHorizontal: across.edge },
   summary: { flex: 1 },
   button: { width: width(183) },
   problem: { flex: 1, justifyContent: 'center', gap: down.near, padding: across.edge },

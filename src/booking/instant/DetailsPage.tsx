@@ -9,6 +9,7 @@ import { type AppSettings } from '@/server/account';
 import { localText } from '@/server/app-types';
 import { useSubcategories } from '@/server/consultants';
 import { ChoiceTile } from '@/shared/calendar/ChoiceTile';
+import { DontWait } from '@/shared/sessions/DontWait';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { informationIcon } from '@/ui-kit/icons/marks';
@@ -153,11 +154,14 @@ function InstantConsultNote({ settings }: Pick<DetailsPageProps, 'settings'>) {
   return (
     <Row variant="Gray03" alignItems="center" style={styles.info}>
       <AppIcon icon={informationIcon} size={16} variant="GrayBase" variantType="stroke" />
-      <AppText look="note" style={styles.infoText}>
-        {strings.formatString(strings.instantConsultNote, {
-          val: settings?.instantCancelGracePeriodInMin || 60,
-        })}
-      </AppText>
+      <View style={styles.infoText}>
+        <AppText look="note">
+          {strings.formatString(strings.instantConsultNote, {
+            val: settings?.instantCancelGracePeriodInMin || 60,
+          })}
+        </AppText>
+        <DontWait />
+      </View>
     </Row>
   );
 }
@@ -204,5 +208,5 @@ const styles = StyleSheet.create({
   field: { marginBottom: 0 },
   note: { minHeight: height(148), fontSize: 13 },
   info: { gap: across.close, padding: across.near, borderRadius: corner.box },
-  infoText: { flex: 1 },
+  infoText: { flex: 1, gap: down.close },
 });

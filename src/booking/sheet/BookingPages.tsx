@@ -230,7 +230,7 @@ interface TimePageProps {
 /** The day and the time of the session. */
 export function TimePage({ kind, choices, times }: TimePageProps) {
   const { duration, setDuration, selectedPackage } = useConsultantProfileContext();
-  if (kind !== 'program' && !(duration && selectedPackage) && choices.isLoading) {
+  if (kind !== 'program' && !(choices.hasLength && selectedPackage) && choices.isLoading) {
     return <MissingChoices choices={choices} />;
   }
   if (kind !== 'program' && !duration) {
@@ -257,7 +257,9 @@ export function TimePage({ kind, choices, times }: TimePageProps) {
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       <ConsultantCalendar times={times} />
       {kind === 'program' ? null : kind === 'freeWithPlus' ? (
-        <FreeSession duration={duration} />
+        <View style={styles.free}>
+          <FreeSession minutes={duration?.duration} />
+        </View>
       ) : (
         <DurationListInTheFly durations={durations} chosen={duration} onChoose={setDuration} />
       )}
@@ -267,11 +269,11 @@ export function TimePage({ kind, choices, times }: TimePageProps) {
 }
 
 /** The membership gives a session of its own length, whatever the patient had chosen as a guest. */
-const FreeSession = ({ duration }: { duration: SessionDuration | undefined }) => (
-  <Row alignItems="center" justifyContent="center" style={styles.free}>
+export const FreeSession = ({ minutes }: { minutes: number | undefined }) => (
+  <Row alignItems="center" style={styles.included}>
     <AppIcon icon={smallCrownIcon} size={20} />
-    <AppText look="text" strong variant="BlueBase">
-      {[strings.includedInPlus, sessionLength(duration?.duration)].filter(Boolean).join(' • ')}
+    <AppText look="text" strong variant="BlueBase" style={styles.words}>
+      {[strings.includedInPlus, sessionLength(minutes)].filter(Boolean).join(' • ')}
     </AppText>
   </Row>
 );
@@ -302,6 +304,8 @@ const styles = StyleSheet.create({
   },
 
   content: { paddingBottom: down.edge },
-  free: { gap: across.close, paddingTop: down.close },
+  free: { alignItems: 'center', paddingTop: down.close },
+  included: { gap: across.close },
+  words: { flexShrink: 1 },
   lengths: { paddingHorizontal: across.edge, paddingVertical: down.edge },
 });

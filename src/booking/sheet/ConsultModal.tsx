@@ -31,8 +31,8 @@ import { useOpenedSheet } from '@/ui-kit/sheets/sheet-state';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
-import { ChoicePage, TimePage } from './BookingPages';
-import { bookingKind, type BookingKind, useChoices } from './choices';
+import { ChoicePage, FreeSession, TimePage } from './BookingPages';
+import { bookingKind, type BookingKind, freeMinutes, useChoices } from './choices';
 import { BackLabel, ConsultModalFooter } from './ConsultModalFooter';
 
 export interface ConsultModalProps {
@@ -55,7 +55,7 @@ const SLIDING_OUT = 500;
 export function ConsultModal(props: ConsultModalProps) {
   const { route, show, setShow, translateY, isProgram = false, isTransferred } = props;
   const profile = useConsultantProfileContext();
-  const isPlanGone = useIsPlanGone(route);
+  const given = { isProgram, isTransferred, isPlanGone: useIsPlanGone(route) };
   const removeProfile = useRemoveScreen();
   const leaving = useTimer();
   // The profile was opened for the sheet alone, which shows once.
@@ -78,7 +78,8 @@ export function ConsultModal(props: ConsultModalProps) {
       route={route}
       sheet={sheet}
       translateY={translateY}
-      kind={bookingKind(profile, route, { isProgram, isTransferred, isPlanGone })}
+      opening={bookingKind({ ...profile, selectedPackage: undefined }, route, given)}
+      chosen={bookingKind(profile, route, given)}
       isFromFlowB={isFromFlowB}
       onClose={close}
     />
@@ -121,7 +122,10 @@ interface BookingSheetProps {
   route: ConsultantProfileParams;
   sheet: SheetState;
   translateY: ReportHolder;
-  kind: BookingKind;
+  /** What is booked as long as nothing is chosen. */
+  opening: BookingKind;
+  /** What is booked with the package that is chosen by now. */
+  chosen: BookingKind;
   /** The length came with the patient, so the sheet begins with the times and doesn't go back from them. */
   isFromFlowB: boolean;
   onClose: (isBooked?: boolean) => void;
@@ -130,16 +134,23 @@ interface BookingSheetProps {
 type SheetPage = 'choices' | 'times';
 
 /** The opened booking sheet. Everything that is chosen in it stays with its host. */
-function BookingSheet({ route, sheet, translateY, kind, isFromFlowB, onClose }: BookingSheetProps) {
+function BookingSheet(props: BookingSheetProps) {
+  const { route, sheet, translateY, opening, chosen, isFromFlowB, onClose } = props;
   const profile = useConsultantProfileContext();
   const program = useProgramConsultantsContext();
+  const pages: SheetPage[] = opening === 'usual' ? ['choices', 'times'] : ['times'];
+  const [wanted, setPage] = useState<SheetPage>(isFromFlowB ? 'times' : 'choices');
+  const at = Math.max(0, pages.indexOf(wanted));
+  const page = pages[at]!;
+  // A tap on another package is no decision yet, so the page that the patient looks at stays as it is.
+  const kind = page === 'choices' ? opening : chosen;
   // A time is chosen in the state around the sheet: the profile's, or that of a program's consultants.
   const isProgram = kind === 'program';
   const host = isProgram ? program : profile;
   const { schedule, slot } = host;
   const { duration, selectedPackage } = profile;
   const isGuest = useNoLoginUser();
-  const choices = useChoices(kind, route);
+  const choices = useChoices(kind, route, opening);
   const times = useFreeTimes({
     schedule,
     lengthId: duration?._id,
@@ -155,10 +166,6 @@ function BookingSheet({ route, sheet, translateY, kind, isFromFlowB, onClose }: 
     wanted: { day: route.selectedDay, minute: route.selectedSlot },
   });
 
-  const pages: SheetPage[] = kind === 'usual' ? ['choices', 'times'] : ['times'];
-  const [wanted, setPage] = useState<SheetPage>(isFromFlowB ? 'times' : 'choices');
-  const at = Math.max(0, pages.indexOf(wanted));
-  const page = pages[at]!;
   // Every step is counted, even the last one, because the sheet stays open while a guest signs in.
   const [steps, setSteps] = useState(0);
   const isTurning = useTurning(steps);
@@ -168,7 +175,8 @@ function BookingSheet({ route, sheet, translateY, kind, isFromFlowB, onClose }: 
     if (duration && selectedPackage) setPage('times');
   });
 
-  const hasSession = kind === 'program' || Boolean(duration && selectedPackage);
+  const isFreeChosen = page === 'choices' && chosen === 'freeWithPlus';
+  const hasSession = kind === 'program' || isFreeChosen || Boolean(choices.hasLength && selectedPackage);
   const isReady = !isTurning && hasSession && (page === 'choices' || (Boolean(slot) && !schedule.isFetching));
   const { price, isMemberPrice } = useSheetPrice(route);
 
@@ -204,6 +212,7 @@ function BookingSheet({ route, sheet, translateY, kind, isFromFlowB, onClose }: 
   };
 
   const summary = () => {
+    if (isFreeChosen) return <FreeSession minutes={freeMinutes(profile.halvioPlusUsedSessions)} />;
     if (page === 'choices' || kind === 'plan')
       return <PriceSummary {...{ price, duration, isMemberPrice }} />;
     if (at > 0 && !slot && !isFromFlowB) return <BackLabel onPress={handleOnBack} />;

@@ -1,6 +1,7 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { recordedAs } from '@/foundation/analytics';
+import { useRtl } from '@/foundation/language';
 import { across, corner, down, tall } from '@/foundation/look';
 import { phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -59,13 +60,16 @@ export function ConsultModalFooter(props: ConsultModalFooterProps) {
 }
 
 /** Leads back from the times, in the place where a chosen time will stand. */
-export const BackLabel = ({ onPress }: { onPress: () => void }) => (
-  <Touchable onPress={onPress} activeOpacity={0.7} hitSlop={16} style={styles.back}>
-    <AppText look="body" strong>
-      {strings.back}
-    </AppText>
-  </Touchable>
-);
+export function BackLabel({ onPress }: { onPress: () => void }) {
+  const alignSelf = useRtl() ? 'flex-end' : 'flex-start';
+  return (
+    <Touchable onPress={onPress} activeOpacity={0.7} hitSlop={16} style={{ alignSelf }}>
+      <AppText look="body" strong>
+        {strings.back}
+      </AppText>
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { ...phoneWidth, paddingHorizontal: across.edge, paddingVertical: down.near, gap: across.near },
@@ -77,5 +81,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  back: { alignSelf: 'flex-start' },
 });

@@ -71,7 +71,7 @@ type Known = {
 };
 
 /** The first free session of a membership is longer than the later ones. */
-const freeMinutes = (used: number) => (used ? 30 : 45);
+export const freeMinutes = (used: number) => (used ? 30 : 45);
 const USUAL_MINUTES = 45;
 
 /** The length to begin with, out of those on offer; nothing where the patient has to choose. */
@@ -128,20 +128,26 @@ export function offeredPackages(
   ];
 }
 
-/** The lengths and packages on offer. Each opening of the sheet begins with a choice, and leaves it alone afterwards. */
-export function useChoices(kind: BookingKind, route: ConsultantProfileParams) {
+/**
+ * The lengths and packages on offer. Each opening of the sheet begins with a choice, and leaves it alone afterwards.
+ * `opening` is what the sheet has begun with: the free session can be chosen there in place of what was recommended.
+ */
+export function useChoices(kind: BookingKind, route: ConsultantProfileParams, opening: BookingKind) {
   const host = useConsultantProfileContext();
   const { consultant, packages: known, halvioPlusUsedSessions } = host;
   const isArabic = useRtl();
   const isUsual = kind === 'usual';
   const chooses = isUsual || kind === 'plan' || kind === 'freeWithPlus';
 
+  const isOffered = opening === 'usual';
+  const isOneFree = isOffered && hasHalvioPlusFreeSession(host, route);
+
   const own = useGetDurationsByConsultantId(consultant?.id);
-  const all = useGetDurations(!isUsual);
+  const all = useGetDurations(!isUsual || isOneFree);
   const lengths = isUsual ? own : all;
   const canHavePackages = Boolean(host.canHavePackageAppointments);
   const isHalfPrice = isHalfPriceOffered(host, route);
-  const packages = isUsual
+  const packages = isOffered
     ? offeredPackages(known.data ?? [], {
         isHalfPrice,
         canHavePackages,
@@ -150,13 +156,15 @@ export function useChoices(kind: BookingKind, route: ConsultantProfileParams) {
       })
     : (known.data ?? []);
 
-  const begun = useRef<{ duration?: BookingKind; package?: BookingKind }>({});
+  const begun = useRef<{ duration?: BookingKind; package?: BookingKind; own?: SessionDuration }>({});
   const begin = useEffectEvent(() => {
     const given = { kind, route, halvioPlusUsedSessions };
     if (lengths.data?.length && begun.current.duration !== kind) {
+      if (begun.current.duration === 'usual') begun.current.own = host.duration;
       begun.current.duration = kind;
-      // Back from checkout the patient's own choice is still there.
-      const first = isUsual && host.duration ? undefined : firstDuration(lengths.data, given);
+      // Back from checkout, or from the free session, the patient's own choice is still there.
+      const last = isUsual ? (begun.current.own ?? host.duration) : undefined;
+      const first = last ?? firstDuration(lengths.data, given);
       if (first) host.setDuration(first);
     }
     if (packages.length && begun.current.package !== kind) {
@@ -175,14 +183,17 @@ export function useChoices(kind: BookingKind, route: ConsultantProfileParams) {
 
   const needed = [lengths, known, ...(isUnknown ? [moved] : [])];
   const missing = needed.filter(({ data }) => !data || (Array.isArray(data) && !data.length));
+  const isLoading = missing.length > 0;
   return {
     durations: own.data ?? [],
     packages,
     /** There is one package, and it is chosen. */
     isFixed: isHalfPrice && packages.length === 1,
     /** The membership pays for one session: the patient can take it in place of what was recommended. */
-    isOneFree: isUsual && hasHalvioPlusFreeSession(host, route),
-    isLoading: missing.length > 0,
+    isOneFree,
+    /** Until the length of the free session has loaded, the one that was chosen before must not be booked for it. */
+    hasLength: Boolean(host.duration) && !(kind === 'freeWithPlus' && isLoading),
+    isLoading,
     isFailed: missing.some(({ isPending, isFetching }) => !isFetching && !isPending),
     isOffline: missing.some(({ isPaused }) => isPaused),
     retry: () => (missing.length ? missing : needed).forEach(({ refetch }) => void refetch()),

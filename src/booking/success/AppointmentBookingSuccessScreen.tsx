@@ -1,7 +1,7 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { sessionRecorder } from '@/foundation/analytics';
+import { hiddenFromRecordings, sessionRecorder } from '@/foundation/analytics';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
 import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
@@ -165,7 +165,7 @@ function AppointmentInfo({ params, appointment, appointmentLoading, onRetry }: A
   if (!details) return null;
   const rows = details.rows.filter(({ value }) => value || appointmentLoading);
   return (
-    <VariantView borderVariant="Gray03" style={styles.box}>
+    <VariantView {...hiddenFromRecordings} borderVariant="Gray03" style={styles.box}>
       <AppText accessibilityRole="header" look="text" strong>
         {details.heading}
       </AppText>

@@ -7,6 +7,7 @@ import { useAfter } from '@/foundation/here';
 import { across, down } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { TabsLabel } from '@/foundation/navigation/tabs';
+import { useAppSelector } from '@/foundation/store';
 import { useInstantImagesSelector } from '@/foundation/store/slices/instant-images';
 import { strings } from '@/foundation/strings';
 import { type SessionRecord } from '@/server/appointments';
@@ -14,6 +15,8 @@ import { useRecentConsultants } from '@/server/consultants';
 import { InstanceRenderImages } from '@/shared/matching/InstanceRenderImages';
 import { InstanceSvg } from '@/shared/matching/InstanceSvg';
 import { useCalledOff, wordsOfCalledOff } from '@/shared/sessions/called-off';
+import { CalledOff } from '@/shared/sessions/CalledOff';
+import { DontWait } from '@/shared/sessions/DontWait';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { green, outline, picture } from '@/ui-kit/icons/draw';
@@ -91,8 +94,12 @@ function Search({ isFound, calledOff, onAppointments, onHelp }: SearchProps) {
   if (calledOff) {
     return (
       <>
-        <CalledOff session={calledOff} />
-        <ActionsButtons {...{ onAppointments, onHelp }} />
+        <ScrollView contentContainerStyle={styles.calledOff}>
+          <CalledOff session={calledOff} onHelp={onHelp} />
+        </ScrollView>
+        <View style={styles.foot}>
+          <ActionButton btnText={strings.myAppointmets} onPress={onAppointments} />
+        </View>
       </>
     );
   }
@@ -114,25 +121,8 @@ function Search({ isFound, calledOff, onAppointments, onHelp }: SearchProps) {
   );
 }
 
-function CalledOff({ session }: { session: SessionRecord }) {
-  const { title, reason, share } = wordsOfCalledOff(session);
-  return (
-    <ScrollView contentContainerStyle={styles.calledOff}>
-      <AppText role="alert" look="headline" textAlign="center">
-        {title}
-      </AppText>
-      {[reason, share].map((text) =>
-        text ? (
-          <AppText key={text} look="text" variant="Black02" textAlign="center">
-            {text}
-          </AppText>
-        ) : null,
-      )}
-    </ScrollView>
-  );
-}
-
 function TitleHeader() {
+  const isConnected = useAppSelector(({ network }) => network.isConnected);
   return (
     <View>
       <Appear delay={300} duration={500}>
@@ -141,9 +131,10 @@ function TitleHeader() {
         </AppText>
       </Appear>
       <Appear delay={700} duration={700} style={styles.hint}>
-        <AppText look="text" variant="GrayBase" textAlign="center">
-          {strings.looking_for_therapist_dec}
+        <AppText aria-live="polite" look="text" variant="Black02" textAlign="center">
+          {isConnected ? strings.looking_for_therapist_dec : strings.searchOffline}
         </AppText>
+        <DontWait textAlign="center" />
       </Appear>
     </View>
   );
@@ -291,8 +282,9 @@ function Appear({ delay, duration, from = 0, style, ...rest }: AppearProps) {
 
 const styles = StyleSheet.create({
   contents: { flexGrow: 1, justifyContent: 'space-evenly', gap: down.far, padding: across.edge },
-  calledOff: { flexGrow: 1, justifyContent: 'center', gap: down.near, padding: across.edge },
-  hint: { marginTop: down.near },
+  calledOff: { padding: across.edge },
+  foot: { padding: across.edge },
+  hint: { marginTop: down.near, gap: down.near },
   ring: { alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
   buttons: { gap: across.near, padding: across.edge },
   half: { flex: 1 },

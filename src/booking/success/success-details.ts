@@ -16,6 +16,7 @@ export function detailsOf(kind: SuccessKind, params: BookingSuccessParams, appoi
     isLater: true,
   };
   const time: Detail = { label: strings.date_AND_Time, value: params.appointmentTime };
+  const person: Detail = { label: strings.forFamilyMember, value: params.forWhom };
   const { course, event } = params;
   const isDoctor = params.consultantType === 'doctor';
   const isPsychological = params.counselingType === 'Psychological';
@@ -55,11 +56,12 @@ export function detailsOf(kind: SuccessKind, params: BookingSuccessParams, appoi
         { label: strings.theProgram, value: params.programName },
         { label: strings.theMilestones, value: params.mileStonesLabel },
         { label: strings.firstSession, value: params.dateLabel },
+        person,
       ],
     ],
     session: [
       strings.appointmentDetails,
-      [number, { label: strings.bookedSessions, value: params.appointmentsCount }, length, time],
+      [number, { label: strings.bookedSessions, value: params.appointmentsCount }, length, time, person],
     ],
   };
   const found = details[kind];

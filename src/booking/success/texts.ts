@@ -48,6 +48,7 @@ export const successTexts = defineStrings({
     looking_for_therapist: 'We’re finding you a specialist',
     looking_for_therapist_dec:
       'You can stay here or leave. We’ll let you know as soon as your session begins.',
+    searchOffline: 'You’re offline. Once you’re back, you’ll see here how far the search is.',
     looking_for_therapist1: 'Looking who is available now',
     optimizing_your_experience: 'Considering what you told us',
     finding_your_best_match: 'Finding your best match',
@@ -100,6 +101,7 @@ export const successTexts = defineStrings({
 
     looking_for_therapist: 'نبحث لك عن مختص',
     looking_for_therapist_dec: 'يمكنك البقاء هنا أو المغادرة. سنخبرك فور بدء جلستك.',
+    searchOffline: 'لا يوجد اتصال بالإنترنت. عند عودته سترى هنا إلى أين وصل البحث.',
     looking_for_therapist1: 'نبحث عن المتاحين الآن',
     optimizing_your_experience: 'نراعي ما أخبرتنا به',
     finding_your_best_match: 'نجد لك الأنسب',

@@ -8,7 +8,7 @@ import { consultantEvents } from '@/foundation/analytics/events/consultants';
 import { envConfig } from '@/foundation/env-config';
 import { across, down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
-import { useCustomInsets, width } from '@/foundation/sizing';
+import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { localText } from '@/server/app-types';
 import {
@@ -105,7 +105,6 @@ interface InfoVideoModalFooterProps {
 /** For a film that is shown away from the profile: the price, and the way there. */
 function InfoVideoModalFooter({ consultant, setErrorModal, onCloseModal }: InfoVideoModalFooterProps) {
   const { _id, cost, nearestIdleTime, typeId } = consultant;
-  const { bottom } = useCustomInsets();
   const [isBusy, setIsBusy] = useState(false);
 
   const load = async () => {
@@ -127,12 +126,7 @@ function InfoVideoModalFooter({ consultant, setErrorModal, onCloseModal }: InfoV
     onCloseModal(() => navigate('consultant-profile', { id: _id, isBookAgain: true }));
   };
   return (
-    <Row
-      alignItems="center"
-      justifyContent="space-between"
-      borderVariant="Gray03"
-      style={[styles.footer, { paddingBottom: bottom + down.near }]}
-    >
+    <Row alignItems="center" justifyContent="space-between" borderVariant="Gray03" style={styles.footer}>
       <AppText look="text" strong>
         {cost ? `${cost} ${riyalsPerHalfHour()}` : ''}
       </AppText>
@@ -149,6 +143,6 @@ function InfoVideoModalFooter({ consultant, setErrorModal, onCloseModal }: InfoV
 }
 
 const styles = StyleSheet.create({
-  footer: { gap: across.near, paddingHorizontal: across.edge, paddingTop: down.near, borderTopWidth: 1 },
+  footer: { gap: across.near, paddingHorizontal: across.edge, paddingVertical: down.near, borderTopWidth: 1 },
   button: { width: width(183) },
 });

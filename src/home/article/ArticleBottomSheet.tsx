@@ -10,7 +10,7 @@ import { ScrollView } from 'react-native-gesture-handler';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { across, corner, down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
-import { height, useCustomInsets, width } from '@/foundation/sizing';
+import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { type HelpLine } from '@/shared/help-lines';
@@ -35,7 +35,6 @@ export const ArticleBottomSheet = ({ state }: { state: SheetState }) => (
 type Position = 'end' | 'top';
 
 function Article() {
-  const { bottom } = useCustomInsets();
   const scroller = useRef<Scroller>(null);
   const still = useReducedMotion();
   const [position, setPosition] = useState<Position>('end');
@@ -52,12 +51,12 @@ function Article() {
 
   return (
     <>
-      <JumpButton position={position} onPress={jump} style={{ bottom: bottom + height(46) }} />
+      <JumpButton position={position} onPress={jump} style={{ bottom: height(46) }} />
       <ScrollView
         ref={scroller as never}
         onScroll={follow}
         scrollEventThrottle={32}
-        contentContainerStyle={[styles.text, { paddingBottom: bottom + height(112) }]}
+        contentContainerStyle={[styles.text, { paddingBottom: height(112) }]}
       >
         <ArticleText />
       </ScrollView>

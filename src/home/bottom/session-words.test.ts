@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { strings } from '@/foundation/strings';
 import { readAppointment } from '@/server/appointments';
-import { dayOfSession, startOfSession } from './session-words';
+import { dayOfSession, startOfSession, subtitleOf } from './session-words';
 
 const now = dayjs('2024-05-07T08:00:00');
 const dateV3 = dayjs('2024-05-07T00:00:00').toISOString();
@@ -21,4 +21,14 @@ test.each([
 test('a day that is known shows without its time', () => {
   expect(dayOfSession(readAppointment({ _id: 'a', date: '07/05/2024' }))).toBe('الثلاثاء 7 مايو');
   expect(dayOfSession(readAppointment({ _id: 'a', created_at: now.valueOf() }))).toBe('');
+});
+
+test.each([
+  ['pending', 'preAuthPending'],
+  ['rejected', 'rejected'],
+  [undefined, 'insurerNotAsked'],
+] as const)('an insured session says what the insurer has answered: %s', (answer, text) => {
+  const insured = { _id: 'a', status: 'pending', coveredByInsurance: true, isInsuranceFollowUp: false };
+  const session = readAppointment({ ...insured, insurancePreAuthRequestStatus: answer });
+  expect(subtitleOf(session)).toContain(strings[text]);
 });

@@ -5,7 +5,7 @@ import { dayOf } from '@/foundation/store/session-start';
 import { strings } from '@/foundation/strings';
 import { capital, dayLabel, formatDate } from '@/foundation/text';
 import { localText } from '@/server/app-types';
-import { lacksRequest, type SessionRecord } from '@/server/appointments';
+import { isPreAuthorisation, lacksRequest, type SessionRecord } from '@/server/appointments';
 
 /** The reply about the next session needn't say its status. */
 export const isWaitingInstant = ({ type, consultant }: SessionRecord) => type === 'instant' && !consultant;
@@ -36,6 +36,14 @@ export function sessionTitle(session: SessionRecord) {
     : strings.AwaitingApprovalFromTheConsultant;
 }
 
+/** The insurer's answer, in the words of the list of sessions. */
+function answerOfInsurer(session: SessionRecord) {
+  if (lacksRequest(session)) return strings.insurerNotAsked;
+  const answer = isPreAuthorisation(session) && session.insurancePreAuthRequestStatus;
+  if (answer === 'pending') return strings.preAuthPending;
+  return answer === 'rejected' && strings.rejected;
+}
+
 export function subtitleOf(session: SessionRecord) {
   const { consultant, isInPersonSession, familyMember } = session;
   const kind = consultant ? localText(consultant.typeId.name) : strings.instantAppointment;
@@ -43,7 +51,7 @@ export function subtitleOf(session: SessionRecord) {
     capital(kind),
     isInPersonSession && strings.inPerson,
     familyMember && strings.forFamilyMember,
-    lacksRequest(session) && strings.insurerNotAsked,
+    answerOfInsurer(session),
   ]
     .filter(Boolean)
     .join(' • ');

@@ -17,7 +17,7 @@ import {
 import { ongoingEventKey, useOngoingEvent } from '@/server/events';
 import { useReadAgain } from '@/server/query';
 import { useFirebaseListener } from '@/server/realtime';
-import { useCalledOff } from '@/shared/sessions/called-off';
+import { noteCalledOff, useCalledOff, useKnowsOfCalledOff } from '@/shared/sessions/called-off';
 import { chooseCard, type HomeCard } from './choose-card';
 import { isWaitingInstant } from './session-words';
 import { childrenOf, useOffers } from './use-offers';
@@ -52,7 +52,8 @@ export function useBottomCard(isProfileAway: boolean) {
   const contents = {
     // Only beside a reassurance session, which can run all day, is a held one read: it lapses unless it is paid for.
     running: isRunning && !offers.held,
-    calledOff: calledOff ?? null,
+    // This news can wait. A held session lapses meanwhile.
+    calledOff: offers.held ? null : (calledOff ?? null),
     laboratory: isRunning ? null : order,
     ...offers,
     group,
@@ -117,16 +118,16 @@ function useNextSession(isWanted: boolean): SessionRecord | null | undefined {
   return next ?? (data || isError ? null : undefined);
 }
 
-/** An instant session that the patient was waiting for is told of once nobody comes, until they have read it. */
+/** An instant session that the patient was waiting for is told of once nobody comes, unless they know it already. */
 function useVainWait(next: SessionRecord | null | undefined, isWanted: boolean) {
   const [awaited, setAwaited] = useState<string>();
-  const [read, setRead] = useState<string>();
   if (next && isWaitingInstant(next) && next._id !== awaited) setAwaited(next._id);
-  const calledOff = useCalledOff(isWanted && awaited !== read ? awaited : undefined);
+  const calledOff = useCalledOff(isWanted ? awaited : undefined);
+  const isKnown = useKnowsOfCalledOff(awaited);
   return {
-    calledOff,
-    forgetCalledOff: () => setRead(awaited),
-    session: next && next._id === (calledOff?._id ?? read) ? null : next,
+    calledOff: isKnown ? undefined : calledOff,
+    forgetCalledOff: () => calledOff && noteCalledOff(calledOff._id),
+    session: next && next._id === calledOff?._id ? null : next,
   };
 }
 

@@ -12,8 +12,13 @@ const insured = { ...waiting, coveredByInsurance: true, isInsuranceFollowUp: fal
 const refused = { ...insured, insurancePreAuthRequestStatus: 'rejected' };
 
 test.each([
-  ['is cancelled', { ...waiting, status: 'cancelled' }, 'sessionCalledOff'],
+  ['is cancelled', { ...waiting, status: 'cancelled' }, 'nobodyTookSession'],
   ['isn’t paid by the insurer', refused, 'insuranceApprovalRejectedInfo'],
+  [
+    'is refused by the insurer and cancelled',
+    { ...refused, status: 'cancelled' },
+    'insuranceApprovalRejectedInfo',
+  ],
   ['is taken by a consultant', { ...waiting, consultant: { _id: 'c' }, status: 'completed' }, undefined],
   ['is looked at by the insurer', { ...insured, insurancePreAuthRequestStatus: 'pending' }, undefined],
 ] as const)(

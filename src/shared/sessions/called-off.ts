@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import { strings } from '@/foundation/strings';
 import { isKey } from '@/foundation/text';
 import { onValue } from '@/platform/realtime';
+import { makeWatched } from '@/platform/watched';
 import {
   awaitsConsultant,
   isPreAuthorisation,
@@ -35,9 +36,18 @@ export function useCalledOff(appointmentId: string | undefined): SessionRecord |
   return appointmentId && session && isCalledOff(session) ? session : undefined;
 }
 
+const known = makeWatched<readonly string[]>([]);
+
+/** The patient has cancelled this session, or has read that nobody comes. The home needn't tell them again. */
+export const noteCalledOff = (appointmentId: string) => known.set([...known.get(), appointmentId]);
+
+export const useKnowsOfCalledOff = (appointmentId: string | undefined) =>
+  useSyncExternalStore(known.watch, () => appointmentId !== undefined && known.get().includes(appointmentId));
+
 /** The words that replace the search. The insurer's reason is given in its own words. */
-export const wordsOfCalledOff = (session: SessionRecord) => ({
-  title: awaitsConsultant(session) ? strings.insuranceApprovalRejectedInfo : strings.sessionCalledOff,
-  reason: session.insurancePreAuthRequestRejectionReason || undefined,
-  share: isRefused(session) ? strings.shareAfterRefusal : undefined,
-});
+export function wordsOfCalledOff(session: SessionRecord) {
+  const reason = session.insurancePreAuthRequestRejectionReason || undefined;
+  return isRefused(session)
+    ? { title: strings.insuranceApprovalRejectedInfo, reason, money: strings.shareAfterRefusal }
+    : { title: strings.nobodyTookSession, reason, money: strings.moneyAfterCalledOff };
+}

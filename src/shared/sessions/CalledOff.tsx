@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { across, corner, down } from '@/foundation/look';
+import { strings } from '@/foundation/strings';
+import { type SessionRecord } from '@/server/appointments';
+import { type HelpLine } from '@/shared/help-lines';
+import { HelpLineRows } from '@/shared/HelpLineRows';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { AppText } from '@/ui-kit/text/AppText';
+import { VariantView } from '@/ui-kit/view/VariantView';
+import { noteCalledOff, wordsOfCalledOff } from './called-off';
+
+/** Somebody who wanted to talk at once may be thinking of suicide. */
+const whomToCall: HelpLine[] = ['emergencies', 'healthMinistry', 'mentalHealth'];
+
+interface CalledOffProps {
+  session: SessionRecord;
+  /** Leads to customer service. */
+  onHelp: () => void;
+}
+
+/** Tells whoever has waited for an instant session that nobody comes, what becomes of the money, and who helps now. */
+export function CalledOff({ session, onHelp }: CalledOffProps) {
+  const { _id: appointmentId } = session;
+  const { title, reason, money } = wordsOfCalledOff(session);
+  useEffect(() => noteCalledOff(appointmentId), [appointmentId]);
+  return (
+    <View style={styles.texts}>
+      <AppText role="alert" look="subject">
+        {title}
+      </AppText>
+      {reason ? <AppText look="text">{reason}</AppText> : null}
+      <AppText look="text">{money}</AppText>
+      <ActionButton kind="secondary" btnText={strings.communicateCustomerServiceTitle} onPress={onHelp} />
+      <VariantView variant="Blue03" style={styles.help}>
+        <AppText look="text">{strings.helpInstead}</AppText>
+        <HelpLineRows lines={whomToCall} />
+      </VariantView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { gap: down.near },
+  help: { gap: down.close, padding: across.edge, borderRadius: corner.box },
+});
