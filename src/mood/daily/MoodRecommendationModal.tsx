@@ -5,7 +5,6 @@ import { useNow } from '@/foundation/clock';
 import { useLang } from '@/foundation/language';
 import { across, down } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
-import { useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { timeAgo } from '@/foundation/text';
 import { localText } from '@/server/app-types';
@@ -54,17 +53,13 @@ interface RecommendationsProps {
 
 function Recommendations({ mood, close }: RecommendationsProps) {
   const { minDaysToAppear: days, recommendationText, subCategories } = mood;
-  const { bottom } = useCustomInsets();
   const now = useNow();
   const consultants = useGetMoodRecommendedConsultants(subCategories[0]);
   const programs = useGetMoodRecommendedPrograms(subCategories[0]);
   const cards = finishItems(consultants.data ?? [], useLang(), useMemberOffer());
   const problem = useSheet();
   return (
-    <ScrollView
-      {...hiddenFromRecordings}
-      contentContainerStyle={[styles.contents, { paddingBottom: down.apart + bottom }]}
-    >
+    <ScrollView {...hiddenFromRecordings} contentContainerStyle={styles.contents}>
       <View style={styles.words}>
         {days > 0 ? (
           <AppText look="subject" accessibilityRole="header">
@@ -135,7 +130,7 @@ const ProgramCard = ({ program, onPress }: { program: ProgramCardItem; onPress: 
 );
 
 const styles = StyleSheet.create({
-  contents: { gap: down.edge, paddingTop: down.close },
+  contents: { gap: down.edge, paddingTop: down.close, paddingBottom: down.apart },
   words: { gap: down.close, paddingHorizontal: across.edge },
   aside: { paddingHorizontal: across.edge },
   row: { gap: across.edge, paddingHorizontal: across.edge },

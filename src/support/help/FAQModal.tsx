@@ -4,7 +4,6 @@ import { ScrollView } from 'react-native-gesture-handler';
 import { useNoLoginUser } from '@/foundation/here';
 import { across, corner, down, tall } from '@/foundation/look';
 import { navigate } from '@/foundation/navigation';
-import { useCustomInsets } from '@/foundation/sizing';
 import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
@@ -47,7 +46,6 @@ interface QuestionsProps {
 
 /** Made again for each opening of the sheet, so that the reasons for cancelling are read again too. */
 function Questions({ appointmentId, appointment, leave }: QuestionsProps) {
-  const { bottom } = useCustomInsets();
   const questions = useGetFAQquestions();
   const cancel = useCancelling(appointment);
   const [openAt, setOpenAt] = useState(-1);
@@ -61,7 +59,7 @@ function Questions({ appointmentId, appointment, leave }: QuestionsProps) {
     );
   }
   return (
-    <ScrollView contentContainerStyle={[styles.list, { paddingBottom: down.far + bottom }]}>
+    <ScrollView contentContainerStyle={styles.list}>
       {questions.data.map((question, index) => (
         <FoldingCard
           key={index}
@@ -122,7 +120,7 @@ function Pill({ text, isRed = false, onPress }: { text: string; isRed?: boolean;
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: across.edge },
+  list: { paddingHorizontal: across.edge, paddingBottom: down.far },
   requests: { marginTop: down.apart },
   answer: { gap: down.edge },
   pill: {

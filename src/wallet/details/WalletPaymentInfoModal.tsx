@@ -5,7 +5,7 @@ import Animated, { type SharedValue, css, useReducedMotion } from 'react-native-
 import { across, down, corner } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { type TabLabel, TabsLabel } from '@/foundation/navigation/tabs';
-import { useCustomInsets, width } from '@/foundation/sizing';
+import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { formatDate } from '@/foundation/text';
 import { type ColorName, useColors } from '@/foundation/theme';
@@ -69,7 +69,6 @@ export function WalletPaymentInfoModal({ state, translateYModal }: WalletPayment
 type Changes = Record<string, Partial<WalletTransaction>>;
 
 function Details({ topupInfo, onClose }: { topupInfo: WalletTransaction; onClose: () => void }) {
-  const { bottom } = useCustomInsets();
   const [changes, setChanges] = useState<Changes>({});
   const failure = useSheet<string>();
   const id = topupInfo._id;
@@ -84,10 +83,7 @@ function Details({ topupInfo, onClose }: { topupInfo: WalletTransaction; onClose
   const { isAppointmentBooking } = getTopupValues(shown);
   return (
     <>
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.contents, { paddingBottom: bottom + down.edge }]}
-      >
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.contents}>
         <AnimatedSuccessStar />
         <View style={styles.title}>
           <AppText look="subject" textAlign="center" accessibilityRole="header">
@@ -304,7 +300,7 @@ const turning = css.create({
 });
 
 const styles = StyleSheet.create({
-  contents: { flexGrow: 1, gap: down.apart, paddingHorizontal: across.edge, paddingTop: down.edge },
+  contents: { flexGrow: 1, gap: down.apart, paddingHorizontal: across.edge, paddingVertical: down.edge },
   title: { gap: down.close, alignSelf: 'center', maxWidth: 320 },
   problem: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: down.edge, padding: across.edge },
   wide: { width: '100%' },

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, down } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
-import { useCustomInsets, width } from '@/foundation/sizing';
+import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
@@ -25,7 +25,6 @@ interface SuccessPageProps {
 /** Says that the gift has arrived, with the amount and the receiver. */
 export function SuccessPage({ receiverData, sendAnother, leaveText, onLeave }: SuccessPageProps) {
   const { amount, countryCode, mobileNumber } = receiverData;
-  const { bottom } = useCustomInsets();
   const friend = countryCode && mobileNumber ? `${countryCode}${mobileNumber}` : '';
   return (
     <View {...hiddenFromRecordings} style={styles.page}>
@@ -45,7 +44,7 @@ export function SuccessPage({ receiverData, sendAnother, leaveText, onLeave }: S
           />
         </View>
       </View>
-      <Row style={[styles.buttons, { paddingBottom: Math.max(bottom, down.edge) }]}>
+      <Row style={styles.buttons}>
         <View style={styles.button}>
           <ActionButton kind="secondary" btnText={strings.sendAnother} onPress={sendAnother} />
         </View>
@@ -105,6 +104,6 @@ const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: down.far },
   texts: { alignItems: 'center', gap: down.edge },
   message: { maxWidth: width(300) },
-  buttons: { gap: across.edge, paddingHorizontal: across.edge },
+  buttons: { gap: across.edge, paddingHorizontal: across.edge, paddingBottom: down.edge },
   button: { flex: 1 },
 });
