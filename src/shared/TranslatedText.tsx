@@ -59,7 +59,7 @@ export function TranslatedText({ text, translate, styleOf }: TranslatedTextProps
         </PlainView>
       </Touchable>
       {isTranslated ? (
-        <PlainView aria-live="polite" style={styles.translation}>
+        <PlainView aria-live="polite" collapsable={false} style={styles.translation}>
           <PlainText style={styleOf(translation)}>{translation}</PlainText>
         </PlainView>
       ) : null}

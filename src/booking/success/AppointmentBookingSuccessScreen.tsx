@@ -184,7 +184,7 @@ function AppointmentInfo({ params, appointment, appointmentLoading, onRetry }: A
         </Row>
       ))}
       {onRetry ? (
-        <View aria-live="polite" style={styles.problem}>
+        <View aria-live="polite" collapsable={false} style={styles.problem}>
           <AppText look="note" variant="GrayBase">
             {strings.detailsNotLoaded}
           </AppText>

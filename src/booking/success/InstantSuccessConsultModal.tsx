@@ -164,7 +164,7 @@ const optimizingIcon = outline('M21.25 12A9.25 9.25 0 1 1 12 2.75', { weight: 2.
 function Description({ isFound }: { isFound: boolean }) {
   const [step, setStep] = useState(0);
   return (
-    <View aria-live="polite">
+    <View aria-live="polite" collapsable={false}>
       <AddDescription
         title={strings.looking_for_therapist1}
         iconSize={20}

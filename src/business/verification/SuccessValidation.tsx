@@ -45,7 +45,7 @@ export function SuccessValidation({ currentCompany, currentOrganization, onClose
   ];
   return (
     <View style={styles.page}>
-      <View role="status" aria-live="polite" style={styles.contents}>
+      <View role="status" aria-live="polite" collapsable={false} style={styles.contents}>
         <SuccessLottie />
         <FadeIn delay={950} duration={600}>
           <AppText look="body" strong textAlign="center">

@@ -58,7 +58,7 @@ export function CallTimer() {
 
   if (isHere && party.hasAudio === false) {
     return (
-      <Row alignItems="center" accessibilityLiveRegion="polite" style={styles.muted}>
+      <Row alignItems="center" accessibilityLiveRegion="polite" collapsable={false} style={styles.muted}>
         <AppIcon icon={micOffGrayIcon} size={16} />
         <AppText look="text" variant="GrayBase">
           {isFromAdmin ? strings.muteMessage2 : strings.muteMessage}

@@ -19,6 +19,7 @@ export function JoiningMessage() {
   return (
     <View
       pointerEvents="box-none"
+      collapsable={false}
       accessibilityLiveRegion="polite"
       style={[styles.place, { top: top + height(16) }]}
     >

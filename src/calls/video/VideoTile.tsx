@@ -162,7 +162,7 @@ function ConsultantInfoDetails({ selected, consultantAnimation, loading }: Consu
         </View>
       ) : null}
       {loading && isLarge ? (
-        <View accessibilityLiveRegion="polite" style={styles.texts}>
+        <View accessibilityLiveRegion="polite" collapsable={false} style={styles.texts}>
           <AppText look="title" variant="WhiteBase" textAlign="center" numberOfLines={2}>
             {name}
           </AppText>

@@ -166,7 +166,7 @@ function ChatAccessSuccessPage({ page, onClose }: { page: number; onClose: () =>
     <View style={styles.page}>
       {/* It draws itself only once, so it waits until the patient can see it. */}
       <View style={styles.tick}>{page === 2 ? <SuccessLottie size={TICK} /> : null}</View>
-      <View role="status" aria-live="polite" style={styles.texts}>
+      <View role="status" aria-live="polite" collapsable={false} style={styles.texts}>
         {/* A screen reader says what comes into it. */}
         {page === 2 ? (
           <>

@@ -183,7 +183,7 @@ function Content({ appointment, onClose }: { appointment: AppointmentRecord; onC
   const send = () => void locked(lock, () => request.mutateAsync({ appointmentId }).catch(() => undefined));
   return (
     <View {...hiddenFromRecordings}>
-      <View aria-live="polite" style={styles.message}>
+      <View aria-live="polite" collapsable={false} style={styles.message}>
         {isDone ? <SuccessLottie size={height(150)} /> : null}
         {hasFailed ? <AppIcon icon={errorIcon} size={32} /> : null}
         <AppText look={hasFailed ? 'body' : 'text'} textAlign="center">

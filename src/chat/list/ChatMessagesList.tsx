@@ -201,7 +201,7 @@ function MessagesListHeader() {
   const { consultant, status } = appointment;
   const isTyping = useConsultantTyping(consultant?._id);
   return (
-    <View accessibilityLiveRegion="polite">
+    <View accessibilityLiveRegion="polite" collapsable={false}>
       {isTyping ? (
         <View role="status" aria-label={strings.consultantWrites} style={styles.typing}>
           <ImageWithBlurhash

@@ -41,7 +41,7 @@ function Cover({ isDone }: { isDone: boolean }) {
       <Row style={styles.top}>
         <BackComponent colorFont="white" />
       </Row>
-      <View accessibilityLiveRegion="polite" style={styles.middle}>
+      <View accessibilityLiveRegion="polite" collapsable={false} style={styles.middle}>
         <View style={styles.picture}>
           {isDone ? (
             <AppIcon icon={encryptionSuccessIcon} size={72} />

@@ -146,7 +146,7 @@ export function CouponSection() {
           </AnimatedColorView>
         </AnimatedScalableButton>
       </Row>
-      <View aria-live="polite">
+      <View aria-live="polite" collapsable={false}>
         {error ? (
           <Row alignItems="center" style={styles.message}>
             <AppIcon icon={errorIcon} size={18} />

@@ -130,7 +130,7 @@ function PastSlotMessage({ time, onLeave }: PastSlotMessageProps) {
     navigate('home-bottom-tabs', { screen: 'home', params: { showInstantConsultModal: true } });
   };
   return (
-    <View aria-live="polite" style={styles.block}>
+    <View aria-live="polite" collapsable={false} style={styles.block}>
       <AppText look="note" variant="GrayBase" textAlign="center">
         {strings.formatString(strings.pastSlotMessage, { time })}
       </AppText>

@@ -264,7 +264,7 @@ function Trouble({ isEmpty, isOffline, isError, onRetry }: TroubleProps) {
         : undefined;
   if (!text) return null;
   return (
-    <Row alignItems="center" aria-live="polite" style={styles.trouble}>
+    <Row alignItems="center" aria-live="polite" collapsable={false} style={styles.trouble}>
       <AppText look="note" variant="GrayBase" style={styles.words}>
         {text}
       </AppText>

@@ -87,7 +87,7 @@ function ConsultantGuideHOC() {
 
 function ConsultantGuidLoading() {
   return (
-    <View aria-live="polite" style={styles.search}>
+    <View aria-live="polite" collapsable={false} style={styles.search}>
       <View style={styles.pulse}>
         <AppSpinner size={122} />
       </View>

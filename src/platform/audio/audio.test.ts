@@ -48,6 +48,15 @@ jest.mock('expo-audio', () => ({
   },
 }));
 
+const mockFilm = {
+  ...mockPlayer(),
+  replay: jest.fn(),
+  audioMixingMode: 'auto',
+  tell: {} as Record<string, (event: object) => void>,
+  addListener: (name: string, listener: () => void) => (mockFilm.tell[name] = listener),
+};
+jest.mock('expo-video', () => ({ createVideoPlayer: () => mockFilm }));
+
 const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
 
 async function open() {
@@ -110,6 +119,23 @@ test('a signal is heard beside a call, as often as it is asked for', async () =>
   expect(mockActive).not.toHaveBeenCalledWith(false);
   expect([player.play, player.release].map((step) => step.mock.calls.length)).toEqual([2, 1]);
   expect(mockMode).not.toHaveBeenCalled();
+});
+
+test('on Android a signal asks for no sound of its own, which it would get only after a phone call', async () => {
+  const device = jest.requireMock<{ isIos: boolean }>('../device');
+  device.isIos = false;
+  playSignal(1, { times: 2 });
+  device.isIos = true;
+  await settle();
+  expect(mockFilm.audioMixingMode).toBe('mixWithOthers');
+  mockFilm.tell.playToEnd?.({});
+  await settle();
+  expect(mockFilm.replay).toHaveBeenCalledTimes(1);
+  mockFilm.tell.playToEnd?.({});
+  await settle();
+  expect([mockFilm.play, mockFilm.replay, mockFilm.release].map((step) => step.mock.calls.length)).toEqual([
+    1, 1, 1,
+  ]);
 });
 
 test('the music of another app goes on after a sound, but not between two, and the next sound is heard', async () => {

@@ -120,10 +120,33 @@ export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
   };
 }
 
-export async function signal(sound: number, { volume, times, gap }: SignalOptions) {
+/**
+ * Android gives the sound to nobody else while it shows a phone call. A sound that asks for it would wait, and be heard
+ * once the call is over. Only films needn't ask.
+ */
+async function signalOnAndroid(sound: number, { volume, times, gap }: SignalOptions) {
+  const { createVideoPlayer } = await import('expo-video');
+  const player = createVideoPlayer(sound);
+  player.audioMixingMode = 'mixWithOthers';
+  player.volume = volume;
+  let left = times;
+  player.addListener('playToEnd', async () => {
+    left -= 1;
+    if (left < 1) return player.release();
+    player.pause();
+    if (gap) await new Promise((resolve) => setTimeout(resolve, gap));
+    player.replay();
+  });
+  player.addListener('statusChange', ({ status }) => {
+    if (status === 'error') player.release();
+  });
+  player.play();
+}
+
+async function signalOnIphone(sound: number, { volume, times, gap }: SignalOptions) {
   const { createAudioPlayer } = await loadAudio();
   // A call may own the sound's settings, so they stay as they are.
-  const player = createAudioPlayer(sound, { keepAudioSessionActive });
+  const player = createAudioPlayer(sound, { keepAudioSessionActive: true });
   player.volume = volume;
   let left = times;
   player.addListener('playbackStatusUpdate', async ({ didJustFinish, error }) => {
@@ -142,3 +165,6 @@ export async function signal(sound: number, { volume, times, gap }: SignalOption
   await allowSound().catch(() => {});
   player.play();
 }
+
+export const signal = (sound: number, options: SignalOptions) =>
+  isIos ? signalOnIphone(sound, options) : signalOnAndroid(sound, options);

@@ -13,7 +13,7 @@ export const calculateDate = ({ dateValue }: Pick<ScheduleSlot, 'dateValue'>) =>
 export function TimeSummary({ slot }: { slot: ScheduleSlot | null | undefined }) {
   if (!slot) return null;
   return (
-    <View style={styles.lines} aria-live="polite">
+    <View style={styles.lines} aria-live="polite" collapsable={false}>
       <AppText look="body" strong>
         {slot.from}
       </AppText>

@@ -29,7 +29,7 @@ export function PaymentNews({ isRunning, isBankAsked, isTotalNew }: PaymentNewsP
   // The card of a running session floats above the button, and would cover the text.
   const marginBottom = sessionCard ? sessionCard + down.far + down.close : down.close;
   return (
-    <View aria-live="polite">
+    <View aria-live="polite" collapsable={false}>
       {text ? (
         <AppText look="text" textAlign="center" style={{ marginBottom }}>
           {text}

@@ -26,7 +26,7 @@ export function VerificationSuccess({ error, message, buttonLabel, onPress }: Ve
       ) : (
         <SuccessLottie />
       )}
-      <View aria-live="polite" style={styles.texts}>
+      <View aria-live="polite" collapsable={false} style={styles.texts}>
         <AppText look="headline" textAlign="center">
           {error ? strings.VerifiedFailed : strings.VerifiedSuccessfully}
         </AppText>

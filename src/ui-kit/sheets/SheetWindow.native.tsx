@@ -41,7 +41,10 @@ export function SheetWindow({ onRequestClose, name, children }: SheetWindowProps
   const { isInFront, place, hasTurn, presenter } = useModalTurn(useIsPlaceInFront());
   useCountedWindow(isInFront);
   const isShown = isInFront && hasTurn;
-  useEffect(() => system.current?.setNativeProps({ visible: isShown } as object), [isShown, place]);
+  useEffect(() => {
+    // Android opens a window anew at any word, even at "hide", once it has gone with its screen.
+    if (isIos || isShown) system.current?.setNativeProps({ visible: isShown } as object);
+  }, [isShown, place]);
 
   // On Android a window that was drawn outside this screen would stay, and take all touches.
   const host = use(NavigationContext);

@@ -35,7 +35,7 @@ export function SuccessNews(props: SuccessNewsProps) {
   }, [title, text]);
   return (
     // Browsers use the role, and Android `aria-live`.
-    <View role="status" aria-live="polite" style={[styles.news, style]}>
+    <View role="status" aria-live="polite" collapsable={false} style={[styles.news, style]}>
       <SuccessLottie size={size} />
       <AppText accessibilityRole="header" aria-level={namesPage ? 1 : 2} look={look} textAlign="center">
         {title}

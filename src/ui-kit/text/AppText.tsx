@@ -60,8 +60,12 @@ export function AppText({
   ] as TextProps['style'];
 
   const Component = (animated ? Animated.Text : Text) as typeof Animated.Text;
+  // Android's texts don't know the short name.
+  const live = rest['aria-live'] === 'off' ? 'none' : rest['aria-live'];
   const level = rest.accessibilityRole === 'header' ? { 'aria-level': 2 } : undefined;
-  return <Component allowFontScaling={false} {...level} {...rest} style={merged} />;
+  return (
+    <Component allowFontScaling={false} accessibilityLiveRegion={live} {...level} {...rest} style={merged} />
+  );
 }
 
 export default AppText;

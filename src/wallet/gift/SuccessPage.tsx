@@ -28,7 +28,7 @@ export function SuccessPage({ receiverData, sendAnother, leaveText, onLeave }: S
   const friend = countryCode && mobileNumber ? `${countryCode}${mobileNumber}` : '';
   return (
     <View {...hiddenFromRecordings} style={styles.page}>
-      <View role="status" aria-live="polite" style={styles.middle}>
+      <View role="status" aria-live="polite" collapsable={false} style={styles.middle}>
         <SuccessLottie />
         <View style={styles.texts}>
           <AppText accessibilityRole="header" look="headline" textAlign="center">
