@@ -24,28 +24,26 @@ export function ChangeSomeOneLifeBanner() {
     navigation.navigate('invite_friend');
   };
   return (
-    <Touchable activeOpacity={0.95} onPress={open} style={styles.banner}>
-      <View aria-hidden style={[StyleSheet.absoluteFill, rtl && styles.mirrored]}>
-        <SvgMarkup xml={change_some_one_life_full} width="100%" height="100%" />
-      </View>
-      <View style={rtl ? styles.arabic : styles.english}>
-        <AppText look="text" strong variant="BlueBase">
-          {strings.changeSomeOneLifeTitle}
-        </AppText>
-        <AppText look="note">{strings.changeSomeOneLifeDetails}</AppText>
-      </View>
-    </Touchable>
+    <View style={styles.place}>
+      <Touchable activeOpacity={0.95} onPress={open} style={styles.banner}>
+        <View aria-hidden style={[StyleSheet.absoluteFill, rtl && styles.mirrored]}>
+          <SvgMarkup xml={change_some_one_life_full} width="100%" height="100%" />
+        </View>
+        <View style={rtl ? styles.arabic : styles.english}>
+          <AppText look="text" strong variant="BlueBase">
+            {strings.changeSomeOneLifeTitle}
+          </AppText>
+          <AppText look="note">{strings.changeSomeOneLifeDetails}</AppText>
+        </View>
+      </Touchable>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  banner: {
-    aspectRatio: 369 / 139,
-    marginHorizontal: across.edge,
-    marginVertical: height(20),
-    borderRadius: corner.box,
-    overflow: 'hidden',
-  },
+  // On phones a view with an aspect ratio gets narrower by its own margins above and below.
+  place: { marginHorizontal: across.edge, marginVertical: height(20) },
+  banner: { aspectRatio: 369 / 139, borderRadius: corner.box, overflow: 'hidden' },
   mirrored: { transform: [{ scaleX: -1 }] },
   arabic: { marginRight: width(75), marginTop: height(24) },
   english: { marginLeft: width(75), marginTop: height(32) },

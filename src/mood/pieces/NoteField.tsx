@@ -6,18 +6,16 @@ import { WritingField } from '@/ui-kit/inputs/WritingField';
 interface NoteFieldProps {
   value: string;
   onChange: (note: string) => void;
-  onFocus?: () => void;
   /** The note is being saved, and would miss words that are written now. */
   isBusy?: boolean;
 }
 
-export const NoteField = ({ value, onChange, onFocus, isBusy = false }: NoteFieldProps) => (
+export const NoteField = ({ value, onChange, isBusy = false }: NoteFieldProps) => (
   <WritingField
     label={strings.moodNote}
     placeholder={strings.describeWhatHappened}
     value={value}
     onChangeText={onChange}
-    onFocus={onFocus}
     editable={!isBusy}
     containerStyle={styles.field}
     inputStyle={styles.words}

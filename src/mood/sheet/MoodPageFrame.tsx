@@ -2,7 +2,6 @@ import { type ReactNode, type RefObject } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { ScrollView as GestureScrollView } from 'react-native-gesture-handler';
 import { across, down } from '@/foundation/look';
-import { useCustomInsets } from '@/foundation/sizing';
 
 interface MoodPageFrameProps {
   /** The button, which stays in sight. */
@@ -13,7 +12,6 @@ interface MoodPageFrameProps {
 
 /** A page of the mood sheet: what scrolls, and its button below. */
 export function MoodPageFrame({ action, scroller, children }: MoodPageFrameProps) {
-  const { bottom } = useCustomInsets();
   return (
     <>
       <GestureScrollView
@@ -25,12 +23,17 @@ export function MoodPageFrame({ action, scroller, children }: MoodPageFrameProps
       >
         {children}
       </GestureScrollView>
-      <View style={[styles.action, { paddingBottom: down.edge + bottom }]}>{action}</View>
+      <View style={styles.action}>{action}</View>
     </>
   );
 }
 
 const styles = StyleSheet.create({
   contents: { flexGrow: 1, paddingHorizontal: across.edge, paddingVertical: down.edge },
-  action: { paddingHorizontal: across.edge, paddingTop: down.close, gap: down.near },
+  action: {
+    paddingHorizontal: across.edge,
+    paddingTop: down.close,
+    paddingBottom: down.edge,
+    gap: down.near,
+  },
 });

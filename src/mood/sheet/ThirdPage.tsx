@@ -1,8 +1,7 @@
-import { useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { report } from '@/foundation/analytics';
 import { moodEvents } from '@/foundation/analytics/events/mood';
-import { useTimer } from '@/foundation/here';
 import { useLang } from '@/foundation/language';
 import { locked, useLocked } from '@/foundation/locked';
 import { down } from '@/foundation/look';
@@ -13,6 +12,7 @@ import { localText } from '@/server/app-types';
 import { useEditMoodRecord, useGetMoodReasons } from '@/server/mood';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
+import { useFieldInSight } from '@/ui-kit/sheets/use-field-in-sight';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { MoodHead } from '../pieces/MoodHead';
@@ -41,8 +41,7 @@ export function ThirdPage({ selectedMood, saved, change, onPress }: ThirdPagePro
   const isSaving = useLocked(SAVING);
   const problem = useSheet();
   const [now] = useState(serverNow);
-  const scroller = useRef<ScrollView>(null);
-  const keyboard = useTimer();
+  const { scroller, contents } = useFieldInSight();
 
   const save = async () => {
     const changes = {
@@ -70,27 +69,23 @@ export function ThirdPage({ selectedMood, saved, change, onPress }: ThirdPagePro
       scroller={scroller}
       action={<ActionButton btnText={strings.continue} isLoading={isSaving} onPress={() => void goOn()} />}
     >
-      <MoodHead
-        address={image}
-        blurhash={blurhash}
-        name={localText(nameObj)}
-        date={`${strings.today} ${formatDate(now, 'DD MMMM YYYY - hh:mm a')}`}
-      />
-      <View style={styles.reasons}>
-        <AppText look="text" strong accessibilityRole="header" textAlign="center">
-          {strings.whatIsHappening}
-        </AppText>
-        <ReasonTiles value={reason} onChange={isSaving ? undefined : choose} />
-      </View>
-      <View style={styles.words}>
-        <NoteField
-          isBusy={isSaving}
-          value={note}
-          onChange={write}
-          // The keyboard is up by then, and would cover the field.
-          onFocus={() => keyboard.start(() => scroller.current?.scrollToEnd(), 300)}
+      <View ref={contents}>
+        <MoodHead
+          address={image}
+          blurhash={blurhash}
+          name={localText(nameObj)}
+          date={`${strings.today} ${formatDate(now, 'DD MMMM YYYY - hh:mm a')}`}
         />
-        <ShareMoodsWithConsultantComponent />
+        <View style={styles.reasons}>
+          <AppText look="text" strong accessibilityRole="header" textAlign="center">
+            {strings.whatIsHappening}
+          </AppText>
+          <ReasonTiles value={reason} onChange={isSaving ? undefined : choose} />
+        </View>
+        <View style={styles.words}>
+          <NoteField isBusy={isSaving} value={note} onChange={write} />
+          <ShareMoodsWithConsultantComponent />
+        </View>
       </View>
       <ErrorWindow state={problem} message={strings.someThingWentWrong} />
     </MoodPageFrame>

@@ -1,5 +1,5 @@
 import { type ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down, tall } from '@/foundation/look';
@@ -18,6 +18,7 @@ import { femaleSvg, maleSvg, userSvg } from '@/ui-kit/icons/people';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { AppInput } from '@/ui-kit/inputs/AppInput';
 import { RadioRow } from '@/ui-kit/inputs/RadioRow';
+import { AboveKeyboard } from '@/ui-kit/screen/AboveKeyboard';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
@@ -118,14 +119,16 @@ function ProfileFrame({ children }: { children: ReactNode }) {
   const room = <View style={{ height: bottom + useOngoingAppointmentHeight() }} />;
   if (!isIos || isBigScreen) {
     return (
-      <ScrollableContainer title={strings.personalInfo}>
-        {children}
-        {room}
-      </ScrollableContainer>
+      <AboveKeyboard>
+        <ScrollableContainer title={strings.personalInfo}>
+          {children}
+          {room}
+        </ScrollableContainer>
+      </AboveKeyboard>
     );
   }
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.whole}>
+    <AboveKeyboard>
       <VariantView variant="darkBackgroundColor" style={[styles.whole, { paddingTop: top }]}>
         <AppStatusBar barStyle="light-content" />
         <WalletDetailsHeader headerTitle={strings.personalInfo} subContainerHeight={height(100)} />
@@ -138,7 +141,7 @@ function ProfileFrame({ children }: { children: ReactNode }) {
           {room}
         </ScrollView>
       </VariantView>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

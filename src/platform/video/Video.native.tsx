@@ -16,6 +16,8 @@ const REPORT_EVERY = 0.25;
 /** The library's types describe its browser version. */
 type ViewedPlayer = ComponentProps<typeof VideoView>['player'];
 
+const fullscreen = { enable: false };
+
 type Place = { uri: string; position: number };
 
 /**
@@ -52,7 +54,8 @@ function Player({ uri, isPlaying, placeRef, ...rest }: VideoProps & { placeRef: 
   });
 
   useEffect(() => {
-    set(player, { timeUpdateEventInterval: REPORT_EVERY, audioMixingMode: 'auto' });
+    // Without `preservesPitch` voices on Android get higher the faster they speak.
+    set(player, { timeUpdateEventInterval: REPORT_EVERY, audioMixingMode: 'auto', preservesPitch: true });
     if (placeRef.current.uri === uri) set(player, { currentTime: placeRef.current.position });
     function stop() {
       player.pause();
@@ -87,7 +90,7 @@ function Player({ uri, isPlaying, placeRef, ...rest }: VideoProps & { placeRef: 
     };
   }, [player, placeRef, uri]);
 
-  useEffect(() => set(player, { muted: isMuted, playbackRate: speed }), [player, isMuted, speed]);
+  useEffect(() => set(player, { muted: isMuted }), [player, isMuted]);
 
   useEffect(() => {
     if (!isPlaying) player.pause();
@@ -96,6 +99,11 @@ function Player({ uri, isPlaying, placeRef, ...rest }: VideoProps & { placeRef: 
     else player.play();
   }, [player, isPlaying]);
 
+  useEffect(() => {
+    // On an iPhone a new speed starts a film that stands still.
+    if (isPlaying) set(player, { playbackRate: speed });
+  }, [player, isPlaying, speed]);
+
   useImperativeHandle(ref, () => ({ seek: (seconds) => set(player, { currentTime: seconds }) }), [player]);
 
   return (
@@ -103,6 +111,8 @@ function Player({ uri, isPlaying, placeRef, ...rest }: VideoProps & { placeRef: 
       player={player as ViewedPlayer}
       nativeControls={hasControls}
       contentFit={fit}
+      // The system's full screen would stay, empty, when the film ends and its page closes.
+      fullscreenOptions={fullscreen}
       style={StyleSheet.absoluteFill}
     />
   );

@@ -63,6 +63,15 @@ test('a film that has ended starts again when it is played again', () => {
   expect(player.replay).toHaveBeenCalled();
 });
 
+test('a speed that is chosen while the film stands still waits, since it would start an iPhone’s player', () => {
+  const { rerender } = render(<Video uri="film.mp4" isPlaying={false} />);
+  const player = mockPlayers.at(-1)!;
+  rerender(<Video uri="film.mp4" isPlaying={false} speed={1.5} />);
+  expect(player).not.toHaveProperty('playbackRate');
+  rerender(<Video uri="film.mp4" isPlaying speed={1.5} />);
+  expect(player).toHaveProperty('playbackRate', 1.5);
+});
+
 test('a silent film lets another sound go on until its own sound is switched on', () => {
   jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
   const pause = jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();

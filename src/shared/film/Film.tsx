@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState, StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { corner, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { isInCall } from '@/platform/audio';
+import { isPhoneApp } from '@/platform/device';
 import { Video, type VideoHandle, type VideoProgress } from '@/platform/video';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -54,6 +55,19 @@ export function Film(props: FilmProps) {
     setState('loading');
     setPlace(beginning);
   }
+
+  const leave = useEffectEvent((state: string) => {
+    if (state === 'background') setPaused(true);
+  });
+  useEffect(() => {
+    // A phone stops the film behind another app or its lock, and never starts it again.
+    const listener = isPhoneApp ? AppState.addEventListener('change', (state) => leave(state)) : undefined;
+    return () => listener?.remove();
+  }, []);
+
+  // Whoever stops the film, its bar must not run on.
+  const aim = useEffectEvent(() => bar.aim(place.position, place.duration, speed, !paused));
+  useEffect(() => aim(), [paused, speed]);
 
   const follow = (progress: VideoProgress) => {
     const { position, duration, buffered } = progress;
@@ -126,15 +140,10 @@ export function Film(props: FilmProps) {
             paused={paused}
             setPaused={(isPaused) => {
               // During a call nothing is started, or the film would begin by itself after the call.
-              if (!isPaused && isInCall()) return;
-              setPaused(isPaused);
-              bar.aim(place.position, place.duration, speed, !isPaused);
+              if (isPaused || !isInCall()) setPaused(isPaused);
             }}
             speed={speed}
-            setSpeed={(next) => {
-              setSpeed(next);
-              bar.aim(place.position, place.duration, next, !paused);
-            }}
+            setSpeed={setSpeed}
             onSeek={seek}
           />
         </LinearGradient>

@@ -2,7 +2,6 @@ import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { across, down } from '@/foundation/look';
 import { getBigModalKeyboardVerticalOffset } from '@/foundation/sizing';
-import { isIos } from '@/platform/device';
 import { AppKeyboardAvoiding } from '@/ui-kit/inputs/AppKeyboardAvoiding';
 import { HEADER_HEIGHT } from './header-height';
 import { useIsLow } from './use-is-low';
@@ -15,7 +14,6 @@ export function PageLayout({ footer, children }: { footer: ReactNode; children: 
   const isLow = useIsLow();
   return (
     <AppKeyboardAvoiding
-      behavior={isIos ? 'padding' : 'height'}
       keyboardVerticalOffset={getBigModalKeyboardVerticalOffset(0) + HEADER_HEIGHT}
       scrollViewProps={{ contentContainerStyle: styles.contents }}
       childAfterScrolling={isLow ? null : <View style={[styles.footer, styles.below]}>{footer}</View>}

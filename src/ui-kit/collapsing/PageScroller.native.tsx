@@ -1,4 +1,5 @@
 import Animated from 'react-native-reanimated';
+import { InPageList } from '@/ui-kit/lists/page-list';
 import { type PageScrollerProps } from './page-scroller-props';
 
 const nothing: never[] = [];
@@ -9,12 +10,14 @@ const nothing: never[] = [];
  */
 export function PageScroller({ children, ...rest }: PageScrollerProps) {
   return (
-    <Animated.FlatList
-      {...rest}
-      data={nothing}
-      renderItem={null}
-      ListHeaderComponent={<>{children}</>}
-      ListHeaderComponentStyle={{ flexGrow: 1 }}
-    />
+    <InPageList>
+      <Animated.FlatList
+        {...rest}
+        data={nothing}
+        renderItem={null}
+        ListHeaderComponent={<>{children}</>}
+        ListHeaderComponentStyle={{ flexGrow: 1 }}
+      />
+    </InPageList>
   );
 }

@@ -65,6 +65,7 @@ export function LabelledField(props: Props) {
   const errorId = useId();
   const [isFocused, setIsFocused] = useState(false);
   const look = useFieldLook(style, rest);
+  const growsFreely = rest.multiline && !StyleSheet.flatten(inputStyle)?.maxHeight;
   // Browsers use other names for what phones read aloud.
   const browser = {
     dir: look.dir,
@@ -88,6 +89,8 @@ export function LabelledField(props: Props) {
         returnKeyType="done"
         inputAccessoryViewID="input"
         placeholderTextColor={placeholderTextColor ?? fontGrey}
+        // An iPhone scrolls the page to what is written only if the field itself can't scroll.
+        scrollEnabled={!growsFreely}
         {...browser}
         style={[look.style, styles.field, rest.multiline && styles.growing, inputStyle]}
         onChangeText={(text) => onChangeText?.(typedText(text, rest.keyboardType))}

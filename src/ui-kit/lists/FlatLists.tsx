@@ -3,6 +3,7 @@ import { FlatList } from 'react-native';
 import { FlatList as GestureFlatList } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { type BuiltInListProps } from './list-types';
+import { useIsInPageList } from './page-list';
 import { RefreshControl } from './RefreshControl';
 
 const AnimatedGestureFlatList = Animated.createAnimatedComponent(GestureFlatList);
@@ -21,6 +22,7 @@ export function FlatLists<Item>({
   refreshing = false,
   progressViewOffset,
   refreshControl,
+  style,
   ...rest
 }: BuiltInListProps<Item>) {
   // All four variants take the same properties, but their types exclude each other.
@@ -28,5 +30,8 @@ export function FlatLists<Item>({
   const pulling = onRefresh ? (
     <RefreshControl {...{ onRefresh, progressViewOffset }} refreshing={refreshing ?? false} />
   ) : undefined;
-  return <List {...rest} {...{ refreshControl: refreshControl ?? pulling }} />;
+  // Where the page's own list scrolls, phones draw this one as a plain view, which has no contents to style.
+  const isPlain = useIsInPageList() && !rest.horizontal && !gestureHandler;
+  const look = isPlain ? [style, rest.contentContainerStyle] : style;
+  return <List {...rest} {...{ style: look, refreshControl: refreshControl ?? pulling }} />;
 }

@@ -27,6 +27,8 @@ export function SidewaysRow({ snapToInterval, contentContainerStyle, children, r
       // The gesture system's type for the reference of its views is too loose.
       ref={scroller as Ref<never>}
       showsHorizontalScrollIndicator={false}
+      // Otherwise the row takes all the height that its neighbours leave.
+      style={{ flexGrow: 0 }}
       {...(snapToInterval && {
         snapToInterval,
         snapToAlignment: rtl ? 'end' : 'start',
