@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react';
 import { patientId } from '@/foundation/here';
-import { releaseWaitingNavigation } from '@/foundation/navigation';
+import { navigationRef, releaseWaitingNavigation } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import { startTask, stopTask } from '@/platform/background-task';
 import { signedInService } from '@/server/testing';
@@ -19,7 +19,7 @@ jest.mock('@/platform/background-task', () => ({ startTask: jest.fn(), stopTask:
 
 signedInService();
 
-test('a call with customer service outlives its window, and the next one leads back to it', async () => {
+async function talkWithSupport() {
   store.dispatch(setCallAppointment(null, true, 'audio', 'log'));
   const params = {
     channelName: `admin${patientId()}`,
@@ -29,6 +29,17 @@ test('a call with customer service outlives its window, and the next one leads b
   };
   const window = await openScreen('call-screen', params);
   await waitFor(() => expect(heldChannel()).toBe(params.channelName));
+  return { params, window };
+}
+
+test('a call with customer service ends with its screen, since no bar leads back to it', async () => {
+  await talkWithSupport();
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(heldChannel()).toBeUndefined());
+});
+
+test('a call with customer service outlives its window, and the next one leads back to it', async () => {
+  const { params, window } = await talkWithSupport();
   window.unmount();
   expect(heldChannel()).toBe(params.channelName);
 

@@ -9,6 +9,7 @@ import { handleAcceptCall } from './handle-accept-call';
 
 jest.mock('@/calls/session', () => ({
   endAppointmentCall: jest.fn(),
+  endCall: async () => {},
   forgetRinging: jest.fn(),
   heldChannel: () => undefined,
 }));

@@ -1,6 +1,6 @@
 import '@/foundation/strings/feature-texts';
 import { AppState } from 'react-native';
-import { endAppointmentCall, forgetRinging, heldChannel } from '@/calls/session';
+import { endAppointmentCall, endCall, forgetRinging, heldChannel } from '@/calls/session';
 import { patientId, pause } from '@/foundation/here';
 import { navigationRef } from '@/foundation/navigation';
 import { storage } from '@/foundation/storage';
@@ -136,6 +136,7 @@ async function bringUp(id: string) {
   systemCalls.bringToFront(id);
   removeCallNotices();
   await untilReady(id);
+  await leaveEarlierCall(id);
   systemCalls.bringToFront(id);
 
   if (!(await open(id))) return drop(id);
@@ -150,6 +151,16 @@ async function bringUp(id: string) {
 
 const channelOfPush = (push: CallPushPayload) =>
   channelOf(appointmentOf(push), isFromAdmin(push), signedInId());
+
+/**
+ * When a call ends, so do all that are open on the phone's own screen, and a locked phone hides the app. So this has to
+ * happen before the answered one opens: an iPhone would take its sound.
+ */
+async function leaveEarlierCall(id: string) {
+  const call = calls.get(id);
+  const channelName = call && channelOfPush(call.push);
+  if (channelName && heldChannel() !== channelName) await endCall();
+}
 
 /** An iPhone rings beside the app's own screen: a call that was answered or declined there rings no longer. */
 export function stopRinging(channelName: string | undefined) {

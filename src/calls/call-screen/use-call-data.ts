@@ -6,8 +6,7 @@ import { chatIdOf } from '@/chat';
 import { report } from '@/foundation/analytics';
 import { callEvents } from '@/foundation/analytics/events/calls';
 import { useUserId } from '@/foundation/here';
-import { navigationRef } from '@/foundation/navigation';
-import { useRemoveScreen, useRouteParams } from '@/foundation/navigation/hooks';
+import { useRemoveScreen, useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
 import {
   getAndRequestCameraPermission,
   getAndRequestMicPermission,
@@ -62,14 +61,14 @@ export function useCallData() {
     // Last, because the patient must be heard also when this question stays open.
     await askForHeadset().catch(() => {});
   });
+  useEffect(() => void begin(), []);
+
+  // Nothing is removed when the whole window goes: the next one leads back to the call.
+  const navigation = useRootNavigation();
   const abandon = useEffectEvent(() => {
-    // Without its screens the whole window has gone, and the next one leads back to the call.
-    if (isFromAdmin && heldChannel() === channelName && navigationRef.isReady()) void endCall();
+    if (isFromAdmin && heldChannel() === channelName) void endCall();
   });
-  useEffect(() => {
-    void begin();
-    return () => abandon();
-  }, []);
+  useEffect(() => navigation.addListener('beforeRemove', () => abandon()), [navigation]);
 
   const isHeld = useSyncExternalStore(watchHeldChannel, heldChannel) === channelName;
   const wasHeld = useRef(false);

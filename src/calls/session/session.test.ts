@@ -1,7 +1,11 @@
 import { waitFor } from '@testing-library/react';
+import { answer, ring } from '@/calls/background/calls';
 import { setCallAppointment } from '@/calls/held-call/set-call-appointment';
 import { fakeEngine, tellEngine } from '@/calls/testing';
 import { setMissedCallMessage } from './call-log';
+import { navigationRef } from '@/foundation/navigation';
+import { storage } from '@/foundation/storage';
+import { patientId } from '@/foundation/here';
 import { store } from '@/foundation/store';
 import { checkPermission } from '@/platform/permissions';
 import { systemCalls } from '@/platform/system-calls';
@@ -84,6 +88,28 @@ test('a second call that is declined leaves the first as it was; answered, it en
     callStartTime: null,
   });
   expect(Object.keys(slice().users)).toEqual(['patientUid']);
+});
+
+test('a call that is answered on the phone’s own screen during another doesn’t end there with the other', async () => {
+  const open = new Set<string>();
+  const mocked = [
+    jest.spyOn(systemCalls, 'opened').mockImplementation((id) => void open.add(id)),
+    jest.spyOn(systemCalls, 'endAll').mockImplementation(() => open.clear()),
+    jest.spyOn(systemCalls, 'bringToFront').mockImplementation(),
+    jest.spyOn(systemCalls, 'tellSettled').mockImplementation(),
+    jest.spyOn(navigationRef, 'isReady').mockReturnValue(true),
+    jest.spyOn(navigationRef, 'navigate').mockImplementation(),
+  ];
+  storage.set('myUserId', patientId()!);
+
+  await talkWithSupport();
+  ring({ id: 'second', data: { appointment_id: 'a1', consultantName: 'Sara' } });
+  void answer('second');
+  await waitFor(() => expect(open.size).toBe(1), { timeout: 2000 });
+  // Its screen begins the call, which takes the place of whatever is held.
+  await startCall(ofConsultant);
+  expect([heldChannel(), ...open]).toEqual(['a1', 'second']);
+  mocked.forEach((spy) => spy.mockRestore());
 });
 
 test('a call that could not begin says so until the patient tries again', async () => {

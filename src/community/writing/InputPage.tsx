@@ -60,6 +60,8 @@ export function InputPage({ isFocused, onTopicPress }: InputPageProps) {
           {...hiddenFromRecordings}
           {...{ dir: look.dir }}
           multiline
+          // An iPhone scrolls the page to what is written only if the field itself can't scroll.
+          scrollEnabled={false}
           value={text}
           onChangeText={(next) => {
             const short = cutText(next);
