@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
+import { createContext, use, useEffect, useState } from 'react';
 import { patientId } from '@/foundation/here';
-import { navigationRef } from '@/foundation/navigation';
 import { openTabStore } from '@/platform/storage';
 
 const kept = openTabStore('halvio-unsaved');
@@ -98,8 +97,12 @@ export function settleUnsaved(awaited?: string) {
 /** By name. A screen that takes the place of another can go on with what that one has kept. */
 const holders = new Map<string, object>();
 
+/** Whether the app's whole window has gone, with all its screens. */
+export const WindowGoneContext = createContext({ current: false });
+
 /** Keeps a value for as long as the screen stands. */
 export function useUnsaved(name: string, value: unknown) {
+  const isWindowGone = use(WindowGoneContext);
   const [self] = useState({});
   const text = JSON.stringify(value) as string | undefined;
   useEffect(() => {
@@ -109,10 +112,10 @@ export function useUnsaved(name: string, value: unknown) {
   useEffect(
     () => () => {
       if (holders.get(name) !== self) return;
-      // Without its navigation the whole window has gone, as with another letter size. The next one goes on with this.
-      if (navigationRef.current) write(name, undefined);
-      else left.set(name, kept.getString(name));
+      // Android builds the window anew for another letter size, and the patient goes on there.
+      if (isWindowGone.current) left.set(name, kept.getString(name));
+      else write(name, undefined);
     },
-    [name, self],
+    [name, self, isWindowGone],
   );
 }

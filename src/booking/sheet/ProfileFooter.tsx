@@ -54,15 +54,13 @@ export interface ProfileFooterProps {
 /** The consultant's price, and the way into a booking. */
 export function ProfileFooter(props: ProfileFooterProps) {
   const { bottom } = useCustomInsets();
-  const { route, onClose } = props;
-  // A sheet leaves the room for the system's bar by itself.
-  const room = onClose ? 0 : bottom;
+  const { route } = props;
   // A program has a price of its own, and a company pays by itself.
   const hasPrice = !route.fromProgram && !route.companyId;
   const { press, isBusy, insurance, birthDate, openSheet, problem } = useBookNow(props);
   const isIncluded = useIsIncluded(route);
   return (
-    <VariantView variant="WhiteBase" style={[lift.bar, { paddingBottom: room + down.near }]}>
+    <VariantView variant="WhiteBase" style={[lift.bar, { paddingBottom: bottom + down.near }]}>
       <NextTime consultant={props.consultant} route={route} />
       <Row alignItems="center" style={styles.row}>
         {hasPrice ? <Price consultant={props.consultant} route={route} /> : null}

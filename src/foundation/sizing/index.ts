@@ -13,7 +13,7 @@ export {
   screenWidth,
   unifiedScreenHeight,
 } from './start-window';
-export { SafeAreaContext, useCustomInsets } from './use-custom-insets';
+export { InSheetContext, SafeAreaContext, useCustomInsets } from './use-custom-insets';
 export {
   getBigModalHeight,
   getBigModalKeyboardVerticalOffset,

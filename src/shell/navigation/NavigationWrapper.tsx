@@ -1,5 +1,5 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { useState, useSyncExternalStore } from 'react';
+import { NavigationContainer, type NavigationContainerRef } from '@react-navigation/native';
+import { useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { InputAccessoryView, View } from 'react-native';
 import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUserId } from '@/foundation/here';
@@ -7,6 +7,7 @@ import { navigationRef } from '@/foundation/navigation';
 import { SafeAreaContext } from '@/foundation/sizing';
 import { savedTexts } from '@/foundation/strings';
 import { lightTheme } from '@/foundation/theme';
+import { WindowGoneContext } from '@/foundation/unsaved';
 import { isIos } from '@/platform/device';
 import { useNoLoginUser } from '@/server/account';
 import { useBrowserHistory } from '@/shell/links/browser-history';
@@ -24,7 +25,28 @@ function useInitialUser(userId: string | undefined) {
   return initial;
 }
 
+type Container = NavigationContainerRef<ReactNavigation.RootParamList>;
+
+/** Android builds a new window before it takes down the old one, which must not leave the new one without navigation. */
+function hold(container: Container) {
+  navigationRef.current = container;
+  return () => {
+    if (navigationRef.current === container) navigationRef.current = null;
+  };
+}
+
+function useIsGone() {
+  const isGone = useRef(false);
+  // Before the screens hear of their own end.
+  useLayoutEffect(() => {
+    isGone.current = false;
+    return () => void (isGone.current = true);
+  }, []);
+  return isGone;
+}
+
 export function NavigationWrapper() {
+  const isGone = useIsGone();
   const userId = useUserId();
   const isGuest = useNoLoginUser();
   const isInside = Boolean(userId) || isGuest;
@@ -35,7 +57,7 @@ export function NavigationWrapper() {
 
   return (
     <NavigationContainer
-      ref={navigationRef}
+      ref={hold}
       theme={lightTheme}
       // Without this the browser would show the names of routes.
       documentTitle={{ enabled: false }}
@@ -44,9 +66,11 @@ export function NavigationWrapper() {
     >
       <TourGuideLayer>
         <SafeAreaContext value={insets}>
-          <ScreenBoundary key={`${isInside ? 'inside' : 'way in'} ${saved}`}>
-            {isInside ? <SignedInBody initialUserId={initialUserId} /> : <OnBoarding />}
-          </ScreenBoundary>
+          <WindowGoneContext value={isGone}>
+            <ScreenBoundary key={`${isInside ? 'inside' : 'way in'} ${saved}`}>
+              {isInside ? <SignedInBody initialUserId={initialUserId} /> : <OnBoarding />}
+            </ScreenBoundary>
+          </WindowGoneContext>
           <DeepLinks />
         </SafeAreaContext>
         {isIos ? <InputAccessoryViewComponent nativeIDText="input" /> : null}

@@ -23,7 +23,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { corner } from '@/foundation/look';
-import { useCustomInsets } from '@/foundation/sizing';
+import { InSheetContext, useCustomInsets } from '@/foundation/sizing';
 import { isIos } from '@/platform/device';
 import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
 import { clipped } from '@/ui-kit/view/clipped';
@@ -111,7 +111,7 @@ interface OpenSheetProps extends Omit<AppBottomSheetProps, 'onClose' | 'onCloseA
 
 /** The sheet from the beginning of its opening to the end of its closing. */
 function OpenSheet({ show, height, ignoreClose = false, PanGestureComponent, ...props }: OpenSheetProps) {
-  const { bottom } = useCustomInsets();
+  const { edge } = useCustomInsets();
   const layer = useRef<View>(null);
   useDialog(layer, props.name);
 
@@ -171,7 +171,7 @@ function OpenSheet({ show, height, ignoreClose = false, PanGestureComponent, ...
         : PanGestureComponent}
     </>
   );
-  const contentStyle = [styles.content, props.hideBottom ? null : { paddingBottom: bottom + BOTTOM_VALUE }];
+  const contentStyle = [styles.content, props.hideBottom ? null : { paddingBottom: edge + BOTTOM_VALUE }];
 
   return (
     <View ref={layer} onLayout={onLayout} style={styles.layer}>
@@ -189,22 +189,24 @@ function OpenSheet({ show, height, ignoreClose = false, PanGestureComponent, ...
           onAccessibilityEscape={close}
           style={[styles.panel, isPinned && styles.pinned, isLeft && styles.left, props.style, panelStyle]}
         >
-          <View style={contentStyle}>
-            <GestureDetector gesture={drag} touchAction="pan-x">
-              <View collapsable={false} style={props.isHeaderInFront && styles.inFront}>
-                {header}
-              </View>
-            </GestureDetector>
-            {isWhole || props.dragsContents !== undefined ? (
-              <GestureDetector gesture={contentDrag} touchAction={dragsContents ? 'pan-x' : 'auto'}>
-                <View collapsable={false} style={styles.content}>
-                  {props.children}
+          <InSheetContext value={!props.hideBottom}>
+            <View style={contentStyle}>
+              <GestureDetector gesture={drag} touchAction="pan-x">
+                <View collapsable={false} style={props.isHeaderInFront && styles.inFront}>
+                  {header}
                 </View>
               </GestureDetector>
-            ) : (
-              props.children
-            )}
-          </View>
+              {isWhole || props.dragsContents !== undefined ? (
+                <GestureDetector gesture={contentDrag} touchAction={dragsContents ? 'pan-x' : 'auto'}>
+                  <View collapsable={false} style={styles.content}>
+                    {props.children}
+                  </View>
+                </GestureDetector>
+              ) : (
+                props.children
+              )}
+            </View>
+          </InSheetContext>
         </Animated.View>
       </GestureHandlerRootView>
     </View>

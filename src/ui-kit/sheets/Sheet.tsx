@@ -69,7 +69,7 @@ function OpenedSheet<Value>(props: SheetProps<Value>) {
     isBusy = false,
     children,
   } = props;
-  const { bottom, ongoingCallHeaderHeight } = useCustomInsets();
+  const { edge, ongoingCallHeaderHeight } = useCustomInsets();
   const tallest = useBigModalHeight(ongoingCallHeaderHeight);
   const [isUp, setIsUp] = useState(false);
   const [heights, setHeights] = useState({ header: 0, contents: 0, action: 0 });
@@ -80,7 +80,7 @@ function OpenedSheet<Value>(props: SheetProps<Value>) {
     (part: keyof typeof heights) =>
     ({ nativeEvent }: LayoutChangeEvent) =>
       note(part, nativeEvent.layout.height);
-  const whole = SHEET_HANDLE + heights.header + heights.contents + heights.action + bottom;
+  const whole = SHEET_HANDLE + heights.header + heights.contents + heights.action + edge;
   const scrolls = isTall || heights.contents > room + 1;
   const { scroller, contents } = useFieldInSight();
   const drawn = () => (typeof children === 'function' ? children(state.value as Value) : children);
@@ -130,7 +130,7 @@ function OpenedSheet<Value>(props: SheetProps<Value>) {
           </View>
         ) : null}
         {isBusy ? (
-          <View style={[styles.busy, { top: -heights.header - SHEET_HANDLE, bottom: -bottom }]}>
+          <View style={[styles.busy, { top: -heights.header - SHEET_HANDLE, bottom: -edge }]}>
             <AppSpinner size={32} color="white" />
           </View>
         ) : null}

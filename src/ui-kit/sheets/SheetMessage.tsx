@@ -14,10 +14,10 @@ export function SheetMessage(text: Pick<TextProps, 'children' | 'onLayout'>) {
  * `others` is the height of everything above and below the message, in design points.
  */
 export function useSmallSheet(others: number) {
-  const { bottom } = useCustomInsets();
+  const { edge } = useCustomInsets();
   const [messageHeight, setMessageHeight] = useState(0);
   return {
-    sheetHeight: Math.max(height(234), SHEET_HANDLE + height(others) + messageHeight + bottom),
+    sheetHeight: Math.max(height(234), SHEET_HANDLE + height(others) + messageHeight + edge),
     onMessageLayout: ({ nativeEvent }: LayoutChangeEvent) => setMessageHeight(nativeEvent.layout.height),
   };
 }

@@ -6,6 +6,7 @@ import { isIos } from '@/platform/device';
 import { TopLayer } from '@/platform/top-layer/TopLayer.native';
 import { PresenterContext, useModalTurn } from './modal-turn';
 import { useCountedWindow } from '@/foundation/navigation/open-windows';
+import { InSheetContext } from '@/foundation/sizing';
 import { useIsPlaceInFront } from './use-place';
 import { WindowContext } from './window-context';
 
@@ -53,7 +54,9 @@ export function SheetWindow({ onRequestClose, name, children }: SheetWindowProps
 
   const contents = (
     <PresenterContext value={presenter}>
-      <WindowContext value={{ isInFront, onBackPress: back.onBackPress }}>{children}</WindowContext>
+      <WindowContext value={{ isInFront, onBackPress: back.onBackPress }}>
+        <InSheetContext value={false}>{children}</InSheetContext>
+      </WindowContext>
     </PresenterContext>
   );
   if (place === 'top-layer') return <TopLayer isShown={isInFront}>{contents}</TopLayer>;

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { type BackHandler, onBackPress } from '@/platform/back';
 import { useDialogLayer } from './use-dialog';
 import { useCountedWindow } from '@/foundation/navigation/open-windows';
+import { InSheetContext } from '@/foundation/sizing';
 import { useIsPlaceInFront } from './use-place';
 import { WindowContext } from './window-context';
 import { type SheetWindowProps } from './SheetWindow.native';
@@ -39,7 +40,9 @@ export function SheetWindow({ onRequestClose, name, children }: SheetWindowProps
 
   return createPortal(
     <View ref={layer} style={[styles.window, !isInFront && styles.hidden]}>
-      <WindowContext value={{ isInFront, onBackPress: back.onBackPress }}>{children}</WindowContext>
+      <WindowContext value={{ isInFront, onBackPress: back.onBackPress }}>
+        <InSheetContext value={false}>{children}</InSheetContext>
+      </WindowContext>
     </View>,
     document.body,
   );
