@@ -19,12 +19,20 @@ export const signIn: Journey = async (phone) => {
   await phone.see('الرئيسية');
 };
 
-/** The height of the phone's own lower edge. A tap there leaves the app. */
-const EDGE = 34;
+export async function chooseEnglish(phone: Phone) {
+  await phone.press('القائمة');
+  await phone.press('التفضيلات');
+  await phone.press('اللغة');
+  await phone.press('English');
+  await phone.see('Home');
+}
 
+/** A tap on the phone's own lower edge leaves the app. */
 async function pressAboveEdge(phone: Phone, button: string) {
-  const room = await phone.roomBelow(button);
-  if (room < EDGE) throw new Error(`"${button}" stands ${room} above the lower edge, which takes ${EDGE}`);
+  const { y, height } = await phone.placeOf(button);
+  const edge = phone.screen.height - phone.insets.bottom;
+  if (y + height > edge)
+    throw new Error(`"${button}" ends at ${y + height}, and the phone's own edge begins at ${edge}`);
   await phone.press(button);
 }
 

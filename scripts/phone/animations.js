@@ -28,6 +28,7 @@ exports.createAnimations = ({ runThere, machine, fail }) => {
   const held = new WeakMap();
   let here;
   let enterApp;
+  let tellViews;
 
   function wrap(realm, read) {
     const reference = realm.object();
@@ -267,7 +268,14 @@ exports.createAnimations = ({ runThere, machine, fail }) => {
       _createSerializableWorklet: worklet,
       _createSerializableSynchronizable: (value) => value,
       __workletsModuleProxy: proxyFor(there),
-      _updateProps() {},
+      _updateProps(updates) {
+        // The list is emptied as soon as this is done.
+        const changes = Array.from(updates, ({ shadowNodeWrapper: { tag }, updates: looks }) => [
+          tag,
+          { ...looks },
+        ]);
+        machine.setTimeout(() => enterApp(() => changes.forEach(([tag, looks]) => tellViews(tag, looks))));
+      },
       _maybeFlushUIUpdatesQueue() {},
       _dispatchCommand() {},
       _measure: () => null,
@@ -281,6 +289,8 @@ exports.createAnimations = ({ runThere, machine, fail }) => {
   const handlers = new Map();
   let last = 0;
   return {
+    /** Hears of each look that an animation gives to a view. */
+    onUpdate: (tell) => void (tellViews = tell),
     /** Reports what happens to a view to the animations that listen. */
     tell(tag, name, about) {
       for (const { handler, event, view } of handlers.values()) {

@@ -1,6 +1,6 @@
 /**
  * Tries the app as on a phone, but without one: the bundle for phones runs in engines like theirs, and only
- * the native side is imitated. This doesn't show looks, layout and what native code does.
+ * the native side is imitated. Views have the places that phones give them, but native code doesn't run.
  */
 const { readFileSync } = require('node:fs');
 const { get } = require('node:http');
@@ -8,6 +8,7 @@ const { dirname, join } = require('node:path');
 const vm = require('node:vm');
 const { createAnimations } = require('./animations');
 const { readDefinitions } = require('./definitions');
+const { createLayout, loadEngine } = require('./layout');
 const { createMachine } = require('./machine');
 
 const root = join(__dirname, '../..');
@@ -35,12 +36,34 @@ const wait = (time) => new Promise((done) => setTimeout(done, time));
 /** On a phone a rejected promise that nobody catches doesn't end the app. */
 process.on('unhandledRejection', () => {});
 
-/** Reads a bundle once for all phones that use it. */
-function readBundle(file) {
-  return new vm.Script(readFileSync(file, 'utf8'), { filename: 'bundle.js' });
+/** What the system draws over the edges of the app. */
+const insetsOf = (platform, { height }) => {
+  if (platform === 'android') return { top: 28, bottom: 48, left: 0, right: 0 };
+  // The last iPhones with a button below the screen are this small.
+  return height < 700
+    ? { top: 20, bottom: 0, left: 0, right: 0 }
+    : { top: 47, bottom: 34, left: 0, right: 0 };
+};
+
+const SCREENS = { android: { width: 360, height: 800 }, ios: { width: 390, height: 844 } };
+
+/** Reads once what all phones use: the bundle and the layout engine. */
+async function prepare(file) {
+  const script = new vm.Script(readFileSync(file, 'utf8'), { filename: 'bundle.js' });
+  return { script, yoga: await loadEngine() };
 }
 
-function startPhone({ platform, bundle, config, service, kept = {}, listen = () => {} }) {
+function startPhone({
+  platform,
+  prepared,
+  config,
+  service,
+  screen = SCREENS[platform],
+  kept = {},
+  asks = false,
+  isClosed = false,
+  listen = () => {},
+}) {
   const faults = [];
   const fail = (error) => void faults.push(typeof error === 'string' ? error : tellError(error));
   const machine = createMachine(listen);
@@ -48,7 +71,15 @@ function startPhone({ platform, bundle, config, service, kept = {}, listen = () 
   const load = loaderFor(context);
   const runThere = (code) => vm.runInContext(code, animationContext);
   loaderFor(animationContext)(join(__dirname, 'inside/lacking.js'))(lacking);
-  const pushToken = machine.uuid();
+  const pushToken = kept.pushToken ?? machine.uuid();
+  const insets = insetsOf(platform, screen);
+  const layout = createLayout({
+    yoga: prepared.yoga,
+    root,
+    isAndroid: platform === 'android',
+    screen,
+    insets,
+  });
   const phone = load(join(__dirname, 'inside/phone.js'))({
     platform,
     config,
@@ -57,24 +88,37 @@ function startPhone({ platform, bundle, config, service, kept = {}, listen = () 
     machine,
     fail,
     pushToken,
+    screen,
+    insets,
+    layout,
+    asks,
+    isClosed,
     definitions: readDefinitions(root, platform),
     animations: createAnimations({ runThere, machine, fail }),
     versions: { reactNative: versionOf('react-native'), nitro: versionOf('react-native-nitro-modules') },
   });
 
+  let isRunning = false;
+  function run() {
+    isRunning = true;
+    try {
+      prepared.script.runInContext(context);
+      // Android starts a closed app without a window.
+      if (!isClosed || platform === 'ios') phone.start();
+    } catch (error) {
+      fail(error);
+    }
+  }
   const pushes = get(`${service}local/pushes?token=${pushToken}`, (reply) => {
     reply.setEncoding('utf8').on('data', (text) => {
-      for (const [, message] of text.matchAll(/^data: (.*)$/gm)) phone.push(JSON.parse(message));
+      for (const [, message] of text.matchAll(/^data: (.*)$/gm)) {
+        if (!isRunning) run();
+        phone.push(JSON.parse(message));
+      }
     });
     reply.on('error', () => {});
   }).on('error', () => {});
-
-  try {
-    bundle.runInContext(context);
-    phone.start();
-  } catch (error) {
-    fail(error);
-  }
+  if (!isClosed) run();
 
   const isSaid = (wanted) => (text) => (typeof wanted === 'string' ? text === wanted : wanted.test(text));
   const find = (wanted) => phone.all().findLast((node) => phone.wordsOf(node).some(isSaid(wanted)));
@@ -108,21 +152,16 @@ function startPhone({ platform, bundle, config, service, kept = {}, listen = () 
     await rest();
   }
 
-  /** The room that the views around this one leave below it. Without layout, only this tells of the edge. */
-  async function roomBelow(wanted) {
-    const node = await see(wanted);
-    let room = node.props.marginBottom ?? 0;
-    for (let around = phone.parentOf(node); around; around = phone.parentOf(around)) {
-      const { marginBottom = 0, paddingBottom = 0 } = around.props;
-      room += marginBottom + paddingBottom;
-    }
-    return room;
-  }
+  /** Where something stands on the screen. */
+  const placeOf = async (wanted) => phone.placeOf(await see(wanted));
 
   return {
     faults,
     see,
-    roomBelow,
+    placeOf,
+    screen,
+    insets,
+    layout,
     until,
     rest,
     async open(name, params) {
@@ -135,7 +174,18 @@ function startPhone({ platform, bundle, config, service, kept = {}, listen = () 
       await rest();
     },
     route: phone.route,
-    keep: phone.keep,
+    /** What remains when the app ends. */
+    keep: () => ({ ...phone.keep(), pushToken }),
+    /** The phone's own call screen. */
+    async answerCall() {
+      await until(phone.calls.isRinging, () => 'no call rang on the phone');
+      phone.calls.answer();
+    },
+    joined: phone.joined,
+    async comeToFront() {
+      phone.comeToFront();
+      await rest();
+    },
     press,
     async type(wanted, text) {
       phone.type(await see(wanted), text);
@@ -144,6 +194,25 @@ function startPhone({ platform, bundle, config, service, kept = {}, listen = () 
     shows: (viewName) => phone.all().some((node) => node.viewName === viewName),
     tags: () => new Set(phone.all().map(({ tag }) => tag)),
     moveAll: phone.moveAll,
+    allow: phone.allow,
+    isAsking: phone.isAsking,
+    unanswered: phone.unanswered,
+    async renewWindow() {
+      phone.renewWindow();
+      await rest();
+    },
+    /** Taps on a field and waits for the keyboard. Gives the field's place, and where the keyboard begins. */
+    async tapField(node) {
+      phone.keyboard.raise(node);
+      await wait(400);
+      phone.keyboard.settle();
+      await rest();
+      return { place: phone.placeOf(node), keyboard: phone.keyboard.top };
+    },
+    async closeKeyboard() {
+      phone.keyboard.lower();
+      await rest();
+    },
     stop() {
       pushes.destroy();
       machine.stop();
@@ -159,4 +228,4 @@ function tellError(error) {
   return `${error?.message ?? error}${place ? `, in ${place}` : ''}`.replace(/\s+/g, ' ');
 }
 
-module.exports = { readBundle, startPhone, root };
+module.exports = { prepare, startPhone, root };

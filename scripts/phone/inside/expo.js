@@ -1,5 +1,16 @@
 /** Expo's native modules and views. Each has what its Kotlin or Swift source declares. */
-module.exports = ({ machine, enter, definitions, platform, config, kept, pushToken, note }) => {
+module.exports = ({
+  machine,
+  enter,
+  definitions,
+  platform,
+  config,
+  kept,
+  pushToken,
+  note,
+  layout,
+  questions,
+}) => {
   class EventEmitter {
     #listeners = new Map();
     addListener(event, listener) {
@@ -78,7 +89,6 @@ module.exports = ({ machine, enter, definitions, platform, config, kept, pushTok
     }
   }
 
-  const granted = { status: 'granted', granted: true, canAskAgain: true, expires: 'never' };
   const secure = new Map(kept.secure);
   const known = {
     ExponentConstants: {
@@ -101,11 +111,12 @@ module.exports = ({ machine, enter, definitions, platform, config, kept, pushTok
       getRandomBytes: (count) => new Uint8Array(machine.random(count)),
       randomUUID: machine.uuid,
     },
-    ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => undefined },
+    ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async (name, file) => layout.addFont(name, file) },
     ExpoAsset: { downloadAsync: async (url) => url },
     ExpoFetchModule: { NativeRequest, NativeResponse },
     ExpoPushTokenManager: { getDevicePushTokenAsync: async () => pushToken },
     ExpoScreenOrientation: { getOrientationAsync: async () => 1 },
+    ExpoTaskManager: { EVENT_NAME: 'TaskManager.executeTask' },
     ExpoDevice: { isDevice: true, brand: 'x', modelName: 'Phone', osVersion: '15', deviceType: 1 },
     ExpoApplication: {
       applicationName: 'App',
@@ -114,34 +125,34 @@ module.exports = ({ machine, enter, definitions, platform, config, kept, pushTok
     },
   };
 
-  const answer = (name, kind) => {
-    if (!/Async/.test(kind)) return () => undefined;
-    return async () => (/Permissions?Async$/.test(name) ? granted : null);
+  const answer = (module, name, kind) => {
+    if (/Permissions(Async)?$/.test(name)) return () => questions.answerExpo(module, name);
+    return /Async/.test(kind) ? async () => null : () => undefined;
   };
-  const answers = (members) =>
+  const answers = (module, members) =>
     Object.fromEntries(
       Object.entries(members).map(([name, kind]) => [
         name,
-        /Function/.test(kind) ? answer(name, kind) : undefined,
+        /Function/.test(kind) ? answer(module, name, kind) : undefined,
       ]),
     );
 
   function build(name) {
     const declared = definitions.expo[name];
     if (!declared) return undefined;
-    const module = Object.assign(new NativeModule(), answers(declared.members));
+    const module = Object.assign(new NativeModule(), answers(name, declared.members));
     module.__expo_module_name__ = name;
     module.ViewPrototypes = {};
     for (const view of declared.views) {
-      module.ViewPrototypes[view.name ? `${name}_${view.name}` : name] = answers(view.members);
+      module.ViewPrototypes[view.name ? `${name}_${view.name}` : name] = answers(name, view.members);
       // In the source, functions of a module may come after its view.
-      for (const [member, work] of Object.entries(answers(view.members))) module[member] ??= work;
+      for (const [member, work] of Object.entries(answers(name, view.members))) module[member] ??= work;
     }
     for (const [className, { members }] of Object.entries(declared.classes)) {
       const Class = class extends SharedObject {};
       for (const [member, kind] of Object.entries(members)) {
         const owner = kind.startsWith('Static') ? Class : Class.prototype;
-        if (/Function/.test(kind)) owner[member] = answer(member, kind);
+        if (/Function/.test(kind)) owner[member] = answer(name, member, kind);
       }
       module[className] = Class;
     }
@@ -183,6 +194,7 @@ module.exports = ({ machine, enter, definitions, platform, config, kept, pushTok
   };
 
   return {
+    find,
     keep: () => [...secure],
     push({ data, notification }) {
       const trigger = { type: 'push', remoteMessage: { data, notification }, payload: data };

@@ -1,5 +1,18 @@
 /** What React Native's own modules say about this phone, and what others must do for the app to start. */
-module.exports = ({ machine, platform, screen, insets, later, enter, emit, dom, kept, versions }) => {
+module.exports = ({
+  machine,
+  platform,
+  screen,
+  insets,
+  later,
+  enter,
+  emit,
+  dom,
+  window,
+  isClosed,
+  kept,
+  versions,
+}) => {
   const isAndroid = platform === 'android';
   const clientSize = { ...screen, scale: 3, fontScale: 1 };
   const pixels = {
@@ -15,32 +28,12 @@ module.exports = ({ machine, platform, screen, insets, later, enter, emit, dom, 
     Object.fromEntries(names.map((name) => [name, (done) => later(() => done(false))]));
   const links = { getInitialURL: async () => null, canOpenURL: async () => true };
 
-  // React Native's own animations, which jump to their end here.
-  const values = new Map();
-  const running = new Map();
-  const animations = {
-    getValue: (tag, save) => later(() => save(values.get(tag) ?? 0)),
-    createAnimatedNode: (tag, { value }) => void values.set(tag, value),
-    setAnimatedNodeValue: (tag, value) => void values.set(tag, value),
-    startAnimatingNode(id, tag, { toValue, iterations }, done) {
-      if (iterations === -1) return;
-      running.set(id, done);
-      later(() => {
-        if (!running.delete(id)) return;
-        values.set(tag, toValue ?? values.get(tag));
-        done({ finished: true, value: values.get(tag) ?? 0 });
-      }, 30);
-    },
-    stopAnimation(id) {
-      const done = running.get(id);
-      running.delete(id);
-      later(() => done?.({ finished: false, value: 0 }));
-    },
-  };
-
   const older = new Map(kept.older);
+  let joined = 0;
   return {
     keep: () => [...older],
+    /** How many calls the app has joined. */
+    joined: () => joined,
     modules: {
       PlatformConstants: {
         getConstants: () =>
@@ -62,8 +55,8 @@ module.exports = ({ machine, platform, screen, insets, later, enter, emit, dom, 
         }),
       },
       AppState: {
-        getConstants: () => ({ initialAppState: 'active' }),
-        getCurrentAppState: (done) => later(() => done({ app_state: 'active' })),
+        getConstants: () => ({ initialAppState: window.state() }),
+        getCurrentAppState: (done) => later(() => done({ app_state: window.state() })),
       },
       Appearance: { getColorScheme: () => 'light' },
       I18nManager: {
@@ -105,16 +98,11 @@ module.exports = ({ machine, platform, screen, insets, later, enter, emit, dom, 
       ),
       LinkingManager: links,
       IntentAndroid: links,
-      NativeAnimatedModule: animations,
-      NativeAnimatedTurboModule: animations,
-      PermissionsAndroid: {
-        checkPermission: async () => true,
-        requestPermission: async () => 'granted',
-        requestMultiplePermissions: async (names) =>
-          Object.fromEntries(names.map((name) => [name, 'granted'])),
-      },
       RNCSafeAreaContext: {
-        getConstants: () => ({ initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...screen } } }),
+        // Without a window nobody knows yet what the system draws over its edges.
+        getConstants: () => ({
+          initialWindowMetrics: isClosed ? null : { insets, frame: { x: 0, y: 0, ...screen } },
+        }),
       },
       RNCNetInfo: {
         getCurrentState: async () => ({
@@ -149,13 +137,13 @@ module.exports = ({ machine, platform, screen, insets, later, enter, emit, dom, 
         getAllKeys: (done) => later(() => done(null, [...older.keys()])),
         clear: (done) => later(() => done(null, older.clear())),
       },
-      RNCallKeep: { hasPhoneAccount: async () => true },
       // The engine for calls takes orders as texts, and answers with one.
       AgoraRtcNg: {
         newIrisApiEngine: () => true,
         destroyIrisApiEngine: () => true,
         callApi({ funcName }) {
           if (/_joinChannel_/.test(funcName)) {
+            joined += 1;
             const event = 'RtcEngineEventHandler_onJoinChannelSuccess';
             later(() => emit('AgoraRtcNg:onEvent', { event, data: '{"connection":{},"elapsed":1}' }));
           }

@@ -1,5 +1,5 @@
 /** Taps, scrolling and dragging. The app gets them in its own engine, and some in that of the animations. */
-module.exports = ({ emit, views, screen, animations }) => {
+module.exports = ({ emit, later, views, scrolling, animations, layout }) => {
   const gestures = new Map();
   const RNGestureHandlerModule = {
     install: () => true,
@@ -37,7 +37,7 @@ module.exports = ({ emit, views, screen, animations }) => {
   }
 
   /** Some buttons use the gesture system instead of React Native's touches. The nearest one gets the tap. */
-  function press(node) {
+  function tap(node) {
     let target = node;
     while (target && !target.props.onClick && target.viewName !== 'RNGestureHandlerButton') {
       target = views.parentOf(target);
@@ -49,34 +49,20 @@ module.exports = ({ emit, views, screen, animations }) => {
     tellGesture(button, change, { state: ACTIVE, oldState: BEGAN, pointerInside: true });
     return tellGesture(button, change, { state: ENDED, oldState: ACTIVE, pointerInside: true });
   }
-
-  function scroll(node, y) {
-    const about = {
-      contentOffset: { x: 0, y },
-      contentSize: { width: screen.width, height: 5000 },
-      layoutMeasurement: screen,
-      contentInset: { top: 0, bottom: 0, left: 0, right: 0 },
-      zoomScale: 1,
-      velocity: { x: 0, y: 1 },
-    };
-    for (const name of [
-      'ScrollBeginDrag',
-      'Scroll',
-      'ScrollEndDrag',
-      'MomentumScrollBegin',
-      'MomentumScrollEnd',
-    ]) {
-      animations.tell(node.tag, `on${name}`, { ...about, eventName: `on${name}` });
-      views.send(node, `top${name}`, about);
-    }
+  /** Words that let a finger through lie over their button, which has to be on the screen then. */
+  function press(node) {
+    if (!layout.letsThrough(node.tag)) return tap(node);
+    scrolling.reveal(node);
+    // A list takes the first touch itself as long as it moves.
+    return later(() => tap(layout.touchedAt(node.tag) ?? node), 50);
   }
 
   /** Drags everything that can be dragged and is new, once in each direction. */
   function moveAll(isNew) {
     for (const node of views.all()) {
       if (!node.viewName.endsWith('ScrollView') || !isNew(node.tag)) continue;
-      scroll(node, 400);
-      scroll(node, 0);
+      scrolling.drag(node, { x: Infinity, y: Infinity });
+      scrolling.drag(node, { x: 0, y: 0 });
     }
     for (const gesture of [...gestures.values()].filter(({ view }) => view && isNew(view))) {
       for (const way of [[0, 150], [0, -150], [150, 0], [-150, 0], [0, 5]]) drag(gesture, ...way); // prettier-ignore

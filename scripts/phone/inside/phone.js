@@ -15,16 +15,25 @@ module.exports = (given) => {
   globalThis.RN$registerCallableModule = (name, get) => callable.set(name, get);
   const emit = (event, about) => enter(() => callable.get('RCTDeviceEventEmitter')().emit(event, about));
 
-  const parts = { ...given, enter, later, note, emit, screen: { width: 390, height: 844 } };
-  parts.insets = { top: 47, bottom: 34, left: 0, right: 0 };
+  const parts = { ...given, enter, later, note, emit };
   require('./engine')({ ...parts, lacking });
   const views = require('./views')({ ...parts, viewTypes: definitions.viewTypes });
-  const facts = require('./facts')({ ...parts, dom: views.dom });
+  animations.onUpdate(views.animate);
+  const animated = require('./animated')({ later, emit, views });
+  const scrolling = require('./scrolling')({ ...parts, views, animated });
   const storage = require('./storage')({ version: given.versions.nitro, kept });
-  const expo = require('./expo')(parts);
-  const fingers = require('./fingers')({ ...parts, views });
+  const window = require('./window')({ ...parts, views });
+  const questions = require('./questions')({ ...parts, window });
+  const facts = require('./facts')({ ...parts, window, dom: views.dom });
+  const expo = require('./expo')({ ...parts, questions });
+  const calls = require('./calls')({ ...parts, window, findExpo: expo.find });
+  const fingers = require('./fingers')({ ...parts, views, scrolling });
+  const keyboard = require('./keyboard')({ ...parts, views, scrolling });
   const known = {
     ...facts.modules,
+    ...animated.modules,
+    ...questions.modules,
+    ...calls.modules,
     ...require('./network')(parts),
     NitroModules: storage.NitroModules,
     RNGestureHandlerModule: fingers.RNGestureHandlerModule,
@@ -45,13 +54,22 @@ module.exports = (given) => {
   }
   return {
     ...views,
+    keyboard,
     moveAll: fingers.moveAll,
     press: fingers.press,
-    push: expo.push,
-    start: () =>
-      enter(() =>
-        globalThis.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true }, 1),
-      ),
+    calls,
+    joined: facts.joined,
+    /** In front the app hears of a push itself. */
+    push: (message) => (window.state() === 'active' ? expo.push(message) : calls.push(message)),
+    start: window.open,
+    comeToFront: window.comeToFront,
+    allow: questions.allow,
+    isAsking: questions.isAsking,
+    unanswered: questions.unanswered,
+    renewWindow() {
+      questions.forget();
+      window.renew();
+    },
     open: (name, params) => enter(() => navigation().navigate(name, params && JSON.parse(params))),
     leave: () => enter(() => navigation().dispatch({ type: 'POP_TO_TOP' })),
     route: () => navigation()?.getCurrentRoute()?.name,

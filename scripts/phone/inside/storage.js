@@ -37,6 +37,8 @@ module.exports = ({ version, kept }) => {
       encrypt() {},
       decrypt() {},
       trim() {},
+      // Nobody else writes here.
+      checkContentChanged() {},
       addOnValueChangedListener(listener) {
         listeners.add(listener);
         return { remove: () => listeners.delete(listener) };

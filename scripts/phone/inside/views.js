@@ -1,25 +1,20 @@
-/** The native side of React Native's renderer: the tree of views, their sizes, and refused values. */
-module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewTypes }) => {
+/** The native side of React Native's renderer: the tree of views, their places, and refused values. */
+module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewTypes, layout, isClosed }) => {
   const roots = new Map();
   const newest = new Map();
   const parents = new Map();
-  const sizes = new Map();
+  const commanded = [];
   let tellApp;
 
   const isText = ({ viewName }) => /^(RCTText|RCTVirtualText|Paragraph|Text)$/.test(viewName);
   const isWords = ({ viewName }) => viewName.endsWith('RawText');
   const isWindow = ({ viewName }) => viewName.endsWith('ModalHostView');
-  const numberOr = (value, other) => (typeof value === 'number' ? value : other);
-  const boxOf = (given) => {
-    const node = newest.get(given.tag) ?? given;
-    const { width, height } = node.props;
-    return {
-      x: 0,
-      y: 0,
-      width: numberOr(width, screen.width),
-      height: numberOr(height, isText(node) ? 20 : screen.height),
-    };
-  };
+
+  /** Copies of what the layout knows, since the app takes only lists and objects of its own engine. */
+  const copy = ({ x, y, width, height }) => ({ x, y, width, height });
+  const NOWHERE = { x: 0, y: 0, width: 0, height: 0 };
+  const boxOf = ({ tag }) => copy(layout.frameOf(tag) ?? NOWHERE);
+  const placeOf = ({ tag }) => copy(layout.placeOf(tag) ?? NOWHERE);
 
   /** On Android each property has a method that only takes one type. */
   function checkTypes(viewName, props) {
@@ -46,6 +41,8 @@ module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewT
     for (const [name, value] of Object.entries({ tag, viewName, rootTag, instance, props, children })) {
       Object.defineProperty(node, name, { value });
     }
+    // By this name the animations tell what belongs to the native side. They take such an object as it is.
+    Object.defineProperty(node, 'REANIMATED_MAGIC_KEY', { value: true });
     return node;
   }
 
@@ -58,33 +55,40 @@ module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewT
     return parent;
   }
 
-  /** Reports the size of views when they are drawn, and when it changes. */
+  /** Tells the app where its views stand now, if it asked for that. */
+  function tellPlaces(moved) {
+    // A turning circle never rests, so only what changes a place counts.
+    if (moved.length) machine.drew();
+    const asked = Array.from(moved).filter(({ props }) => props.onLayout);
+    if (asked.length) later(() => asked.forEach((node) => send(node, 'topLayout', { layout: boxOf(node) })));
+  }
+
   function show(rootTag, children) {
     roots.set(rootTag, children);
     machine.drew();
-    const resized = [];
+    const fresh = [];
     const walk = (node, parent) => {
+      if (!newest.has(node.tag)) fresh.push(node);
       newest.set(node.tag, node);
       parents.set(node.tag, parent);
-      const { width, height } = boxOf(node);
-      if (sizes.get(node.tag) !== `${width} ${height}`) {
-        sizes.set(node.tag, `${width} ${height}`);
-        resized.push(node);
-      }
       node.children.forEach((child) => walk(child, node));
     };
     children.forEach((node) => walk(node));
+    enter(() => tellPlaces(layout.show([...roots.values()].flat())));
     later(() => {
-      for (const node of resized) {
-        if (node.props.onLayout) send(node, 'topLayout', { layout: boxOf(node) });
-        if (node.viewName === 'RNCSafeAreaProvider') {
-          send(node, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...screen } });
-        }
+      for (const node of fresh) {
+        if (hasEdges) tellEdges(node);
         if (isWindow(node)) send(node, 'topShow');
       }
     });
     if (platform === 'ios') later(() => checkWindows(), 50);
   }
+  let hasEdges = !isClosed;
+  function tellEdges(node) {
+    if (node.viewName !== 'RNCSafeAreaProvider') return;
+    send(node, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...screen } });
+  }
+  const animate = (tag, changes) => tellPlaces(layout.animate(tag, changes));
 
   /** An iPhone shows one window over the app, and one over each window. Covered ones may be hidden late. */
   function checkWindows(within = [...roots.values()].flat()) {
@@ -103,20 +107,25 @@ module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewT
 
   const measure = (node, done) => {
     const { x, y, width, height } = boxOf(node);
-    done(x, y, width, height, x, y);
+    const place = placeOf(node);
+    done(x, y, width, height, place.x, place.y);
   };
-  const measureInWindow = (node, done) => {
-    const { x, y, width, height } = boxOf(node);
-    done(x, y, width, height);
-  };
+  const measureInWindow = (node, done) => done(...Object.values(placeOf(node)));
+  function measureLayout(node, other, _failed, done) {
+    const [place, from] = [placeOf(node), placeOf(other)];
+    done(place.x - from.x, place.y - from.y, place.width, place.height);
+  }
   const textIn = (node) => (isWords(node) ? node.props.text : node.children.map(textIn).join(''));
 
   const shared = {
     measure,
     measureInWindow,
-    measureLayout: (node, _other, _failed, done) => measureInWindow(node, done),
-    getBoundingClientRect: (node) => Object.values(boxOf(node)),
-    setNativeProps: (node, props) => void Object.assign(newest.get(node.tag)?.props ?? {}, props),
+    measureLayout,
+    getBoundingClientRect: (node) => Object.values(placeOf(node)),
+    setNativeProps(node, props) {
+      Object.assign(newest.get(node.tag)?.props ?? {}, props);
+      animate(node.tag, {});
+    },
     compareDocumentPosition: () => 0,
   };
   let priority = 32;
@@ -136,7 +145,8 @@ module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewT
     configureNextLayoutAnimation: (_config, done) => later(() => done?.()),
     sendAccessibilityEvent() {},
     findShadowNodeByTag_DEPRECATED: (tag) => newest.get(tag) ?? null,
-    dispatchCommand: (node, name) => {
+    dispatchCommand: (node, name, given) => {
+      commanded.forEach((listen) => listen(node, name, given));
       if (name === 'focus') later(() => send(node, 'topFocus'));
       if (name === 'blur') later(() => send(node, 'topBlur'));
     },
@@ -161,11 +171,17 @@ module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewT
     isConnected: (node) => newest.has(node.tag),
     getBorderWidth: () => [0, 0, 0, 0],
     getInnerSize: (node) => [boxOf(node).width, boxOf(node).height],
-    getScrollSize: (node) => [boxOf(node).width, boxOf(node).height],
-    getScrollPosition: () => [0, 0],
+    getScrollSize: (node) => {
+      const { size } = layout.scroll(node.tag) ?? { size: boxOf(node) };
+      return [size.width, size.height];
+    },
+    getScrollPosition: (node) => {
+      const { at } = layout.scroll(node.tag) ?? { at: NOWHERE };
+      return [at.x, at.y];
+    },
     getTagName: ({ viewName }) => `RN:${viewName}`,
     getTextContent: (node) => textIn(newest.get(node.tag) ?? node),
-    getOffset: (node) => [parents.get(node.tag)?.instance ?? null, 0, 0],
+    getOffset: (node) => [parents.get(node.tag)?.instance ?? null, boxOf(node).y, boxOf(node).x],
     hasPointerCapture: () => false,
   };
 
@@ -212,5 +228,27 @@ module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewT
 
   const parentOf = ({ tag }) => parents.get(tag);
 
-  return { all, dom, inFront, parentOf, press, send, type, wordsOf };
+  return {
+    all,
+    animate,
+    /** The system tells what it draws over the edges once the window is seen. */
+    showEdges() {
+      if (!hasEdges) all().forEach(tellEdges);
+      hasEdges = true;
+    },
+    close(rootTag) {
+      roots.delete(rootTag);
+      layout.show([...roots.values()].flat());
+    },
+    dom,
+    inFront,
+    /** Listens to what the app tells single views to do. */
+    onCommand: (listen) => void commanded.push(listen),
+    parentOf,
+    placeOf,
+    press,
+    send,
+    type,
+    wordsOf,
+  };
 };

@@ -1,0 +1,73 @@
+import { type TestService } from '../../local-service/testing';
+import { type Journey, type Phone, signIn } from './journeys';
+
+interface SystemTry {
+  systems: string[];
+  /** How this phone differs from others. */
+  options?: object;
+  walk: (phone: Phone, service: TestService, restart: (options: object) => Phone) => Promise<void>;
+}
+
+async function answerCall(phone: Phone, service: TestService, type: 'audio' | 'video') {
+  await service.call({ type });
+  await phone.press('رد');
+}
+
+/**
+ * A call comes from outside while a question is open, and has questions of its own: one may never get its answer
+ * if the app asks them over each other.
+ */
+const questions: Journey = async (phone, service) => {
+  await signIn(phone, service);
+  const asks = () => phone.until(phone.isAsking, () => 'nothing was asked');
+  await asks();
+  phone.allow();
+  const { appointmentId } = await service.consultant('write', { message: 'أهلًا' });
+  await phone.open('chat-screen', { appointmentId });
+  await phone.press('تسجيل رسالة صوتية');
+  await asks();
+  await service.call({ type: 'video' });
+  await phone.answerCall();
+  await phone.until(
+    () => !phone.allow() && !phone.unanswered(),
+    () => 'a question never got its answer, since another one was asked over it',
+  );
+  await phone.see('في انتظار مختصك');
+};
+
+/** The call goes on without a window, and the new one has to lead back to it. */
+const newWindow: Journey = async (phone, service) => {
+  await signIn(phone, service);
+  await answerCall(phone, service, 'audio');
+  await phone.see('في انتظار مختصك');
+  await phone.renewWindow();
+  await phone.press('العودة إلى المكالمة');
+  await phone.press('إنهاء المكالمة');
+  await phone.see('الرئيسية');
+};
+
+/** Nobody sees the app, but the call has to begin: the push starts it behind the lock. */
+const lockedCall: SystemTry['walk'] = async (signedIn, service, restart) => {
+  await signIn(signedIn, service);
+  const phone = restart({ isClosed: true });
+  await phone.rest();
+  await service.call({ type: 'audio' });
+  await phone.answerCall();
+  await phone.until(phone.joined, () => 'the call was answered, and the app never joined it');
+  await phone.comeToFront();
+  await phone.see('في انتظار مختصك');
+};
+
+/** What phones do and browsers don't. Each needs a phone of its own. */
+export const systemTries: Record<string, SystemTry> = {
+  'permissions are asked for one after another': {
+    systems: ['android'],
+    options: { asks: true },
+    walk: questions,
+  },
+  'a call is answered while the app is closed and the phone locked': {
+    systems: ['android', 'ios'],
+    walk: lockedCall,
+  },
+  'a new window leads back to the call': { systems: ['android'], walk: newWindow },
+};

@@ -1,0 +1,179 @@
+/**
+ * Gives each view the size and place that it has on a phone, with the layout engine of React Native itself.
+ * The engine keeps the views from one drawing to the next and lays out only what has changed.
+ */
+const { createFonts } = require('./fonts');
+const { createStyles } = require('./styles');
+const { isDrawing, isField, isScroller, isText, isWindow, isWords } = require('./kinds');
+const { placeOf } = require('./places');
+const { letsThrough, touchedAt } = require('./touches');
+const { createWords, partsOf } = require('./words');
+
+/** Android's own fields have room around their words unless the app says otherwise. */
+const ANDROID_FIELD = { Left: 4, Top: 10, Right: 4, Bottom: 11 };
+
+const loadEngine = async () => (await import('yoga-layout/load')).loadYoga();
+
+function createLayout({ yoga, root, isAndroid, screen, insets }) {
+  const config = yoga.Config.create();
+  config.setErrata(yoga.ERRATA_ALL);
+  config.setPointScaleFactor(3);
+  const restyle = createStyles(yoga);
+  const fonts = createFonts(root);
+  const words = createWords({ fonts, isAndroid });
+  const kept = new Map();
+  const whole = yoga.Node.create(config);
+  whole.setWidth(screen.width);
+  whole.setHeight(screen.height);
+  const top = { engine: whole, children: [], frame: { x: 0, y: 0, ...screen } };
+
+  /** What decides about the place of a view, besides its styles. */
+  function looksOf(node, animated) {
+    const props = { ...node.props, ...animated };
+    if (isWindow(node)) return { position: 'absolute', ...screen };
+    if (isField(node) && isAndroid) {
+      for (const [side, room] of Object.entries(ANDROID_FIELD)) {
+        const along = /Left|Right/.test(side) ? 'Horizontal' : 'Vertical';
+        if ((props.padding ?? props[`padding${along}`]) === undefined) props[`padding${side}`] ??= room;
+      }
+    }
+    if (node.viewName === 'RNCSafeAreaView') {
+      for (const side of ['Top', 'Right', 'Bottom', 'Left']) {
+        const name = side.toLowerCase();
+        if (props.edges?.[name] === 'off') continue;
+        props[`padding${side}`] = (props[`padding${side}`] ?? props.padding ?? 0) + insets[name];
+      }
+    }
+    if (/^(RCT|Android)?Switch$/.test(node.viewName)) {
+      return { width: isAndroid ? 46 : 51, height: isAndroid ? 27 : 31, ...props };
+    }
+    return props;
+  }
+
+  /** The words of a text or a field, and how many lines they may take. */
+  function wordsIn({ node, props }) {
+    if (!isField(node)) return { parts: partsOf(node), mostLines: props.numberOfLines };
+    const text = props.text || props.value;
+    const look = text ? props : { ...props, color: props.placeholderTextColor };
+    const isLong = props.multiline || /Multiline/.test(node.viewName);
+    return { parts: [{ ...look, text: text || props.placeholder || ' ' }], mostLines: isLong ? 0 : 1 };
+  }
+
+  function measure(entry, room, kind) {
+    const { parts, mostLines } = wordsIn(entry);
+    const { width, height } = words.breakUp(
+      parts,
+      kind === yoga.MEASURE_MODE_UNDEFINED ? Infinity : room,
+      mostLines,
+    );
+    // Rounded up to the screen's own points, or the last word would go to the next line.
+    const size = { width: Math.ceil(width * 3) / 3, height: Math.ceil(height * 3) / 3 };
+    return kind === yoga.MEASURE_MODE_EXACTLY ? { ...size, width: room } : size;
+  }
+
+  function adopt(node, parent) {
+    let entry = kept.get(node.tag);
+    if (entry?.node === node) return entry;
+    if (!entry) {
+      entry = { engine: yoga.Node.create(config), children: [], props: {} };
+      kept.set(node.tag, entry);
+      if (isText(node) || isField(node)) {
+        entry.isMeasured = true;
+        entry.engine.setMeasureFunc((room, kind) => measure(entry, room, kind));
+      }
+    }
+    const props = looksOf(node, entry.animated);
+    restyle(entry.engine, entry.props, props);
+    Object.assign(entry, { node, props, parent });
+    if (entry.isMeasured) entry.engine.markDirty();
+    else if (!isDrawing(node)) takeChildren(entry, node.children);
+    return entry;
+  }
+
+  function takeChildren(entry, nodes) {
+    const before = entry.children;
+    const after = nodes.filter((node) => !isWords(node)).map((node) => adopt(node, entry));
+    entry.children = after;
+    if (before.length === after.length && before.every((one, index) => one === after[index])) return;
+    before.forEach((one) => entry.engine.removeChild(one.engine));
+    after.forEach((one, index) => entry.engine.insertChild(one.engine, index));
+    const staying = new Set(after);
+    before.filter((one) => !staying.has(one)).forEach(forget);
+  }
+
+  function forget(entry) {
+    const drop = (one) => {
+      kept.delete(one.node.tag);
+      one.children.forEach(drop);
+    };
+    drop(entry);
+    entry.engine.freeRecursive();
+  }
+
+  /** Lays out what has changed, and gives the views that have another size or place now. */
+  function settle() {
+    whole.calculateLayout(screen.width, screen.height, yoga.DIRECTION_LTR);
+    const moved = [];
+    const read = (entry) => {
+      if (!entry.engine.hasNewLayout()) return;
+      entry.engine.markLayoutSeen();
+      const { left, top: y, width, height } = entry.engine.getComputedLayout();
+      const frame = isWindow(entry.node) ? { x: 0, y: 0, ...screen } : { x: left, y, width, height };
+      const old = entry.frame;
+      if (!old || ['x', 'y', 'width', 'height'].some((name) => Math.abs(old[name] - frame[name]) > 0.01)) {
+        entry.frame = frame;
+        moved.push(entry.node);
+      }
+      entry.children.forEach(read);
+    };
+    whole.markLayoutSeen();
+    top.children.forEach(read);
+    return moved;
+  }
+
+  /** A list pulls its contents behind something that shows when it is pulled down. */
+  const contentOf = (entry) => entry.children.at(-1);
+
+  /** Scrolls to a place, or as near as the contents allow, and tells how far they reach. */
+  function scroll(tag, to) {
+    const entry = kept.get(tag);
+    const content = entry && isScroller(entry.node) && contentOf(entry);
+    if (!content) return undefined;
+    const [room, size] = [entry.frame, content.frame];
+    const { x = 0, y = 0 } = to ?? entry.scrolled ?? {};
+    const within = (wanted, most) => Math.max(0, Math.min(wanted, most));
+    entry.scrolled = { x: within(x, size.width - room.width), y: within(y, size.height - room.height) };
+    return { at: entry.scrolled, room, size };
+  }
+
+  return {
+    addFont: fonts.add,
+    fonts,
+    words,
+    wordsIn,
+    top,
+    show(nodes) {
+      takeChildren(top, nodes);
+      return settle();
+    },
+    /** Changes a view as an animation does, without the app drawing anything. */
+    animate(tag, changes) {
+      const entry = kept.get(tag);
+      if (!entry) return [];
+      entry.animated = { ...entry.animated, ...changes };
+      const props = looksOf(entry.node, entry.animated);
+      restyle(entry.engine, entry.props, props);
+      entry.props = props;
+      if (entry.isMeasured) entry.engine.markDirty();
+      return whole.isDirty() ? settle() : [];
+    },
+    frameOf: (tag) => kept.get(tag)?.frame,
+    placeOf: (tag) => kept.has(tag) && placeOf(kept.get(tag)),
+    scroll,
+    letsThrough: (tag) => kept.has(tag) && letsThrough(kept.get(tag)),
+    touchedAt: (tag) => touchedAt(kept.get(tag))?.node,
+    turnTo: (tag, page) => void Object.assign(kept.get(tag) ?? {}, { page }),
+  };
+}
+
+module.exports = { createLayout, loadEngine };

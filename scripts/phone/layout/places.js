@@ -1,0 +1,91 @@
+/** Where views stand on the screen, with everything that is scrolled, turned, mirrored or moved. */
+const { isPager, isWindow } = require('./kinds');
+
+const STILL = [1, 0, 0, 1, 0, 0];
+
+/** Both as in a style of the browser: `matrix(a, b, c, d, e, f)`. */
+const times = ([a, b, c, d, e, f], [g, h, i, j, k, l]) => [
+  a * g + c * h,
+  b * g + d * h,
+  a * i + c * j,
+  b * i + d * j,
+  a * k + c * l + e,
+  b * k + d * l + f,
+];
+
+const angle = (value) => parseFloat(value) * (String(value).endsWith('deg') ? Math.PI / 180 : 1);
+const part = (value, whole) =>
+  String(value).endsWith('%') ? (parseFloat(value) / 100) * whole : Number(value);
+
+function stepOf([name, value], { width, height }) {
+  if (name === 'translateX') return [1, 0, 0, 1, part(value, width), 0];
+  if (name === 'translateY') return [1, 0, 0, 1, 0, part(value, height)];
+  if (name === 'translate') return [1, 0, 0, 1, part(value[0], width), part(value[1], height)];
+  if (name === 'scale') return [value, 0, 0, value, 0, 0];
+  if (name === 'scaleX') return [value, 0, 0, 1, 0, 0];
+  if (name === 'scaleY') return [1, 0, 0, value, 0, 0];
+  if (name === 'rotate' || name === 'rotateZ') {
+    const [cos, sin] = [Math.cos(angle(value)), Math.sin(angle(value))];
+    return [cos, sin, -sin, cos, 0, 0];
+  }
+  // Seen from the front, half a turn about an upright line mirrors a view.
+  if (name === 'rotateY') return [Math.cos(angle(value)), 0, 0, 1, 0, 0];
+  if (name === 'rotateX') return [1, 0, 0, Math.cos(angle(value)), 0, 0];
+  if (name === 'matrix') {
+    const [a, b, c, d, e, f] = value.length === 16 ? [0, 1, 4, 5, 12, 13].map((at) => value[at]) : [0, 1, 3, 4, 6, 7].map((at) => value[at]); // prettier-ignore
+    return [a, b, c, d, e, f];
+  }
+  return STILL;
+}
+
+/** What `transform` does to a view, around its middle. */
+function turnOf({ props, frame }) {
+  if (!Array.isArray(props.transform) || !props.transform.length) return undefined;
+  const [x, y] = [frame.width / 2, frame.height / 2];
+  const steps = props.transform.flatMap((step) => Object.entries(step)).map((step) => stepOf(step, frame));
+  return [[1, 0, 0, 1, x, y], ...steps, [1, 0, 0, 1, -x, -y]].reduce(times);
+}
+
+/** How far the contents of a view are scrolled, or which of its pages lies in front. */
+function scrolledBy(entry, child) {
+  if (isPager(entry.node)) {
+    const page = entry.page ?? entry.props.initialPage ?? 0;
+    return { x: (page - entry.children.indexOf(child)) * entry.frame.width, y: 0 };
+  }
+  return entry.scrolled ?? { x: 0, y: 0 };
+}
+
+/** From a view's own points to those of its parent. */
+function stepInto(entry) {
+  const { x, y } = entry.frame;
+  const scrolled = entry.parent ? scrolledBy(entry.parent, entry) : { x: 0, y: 0 };
+  const place = [1, 0, 0, 1, x - scrolled.x, y - scrolled.y];
+  const turn = turnOf(entry);
+  return turn ? times(place, turn) : place;
+}
+
+function wayTo(entry) {
+  if (!entry.node || isWindow(entry.node)) return STILL;
+  return times(wayTo(entry.parent), stepInto(entry));
+}
+
+/** The upright box that holds a view on the screen. */
+function boxIn([a, b, c, d, e, f], { width, height }) {
+  const across = [e, e + a * width, e + c * height, e + a * width + c * height];
+  const down = [f, f + b * width, f + d * height, f + b * width + d * height];
+  const [x, y] = [Math.min(...across), Math.min(...down)];
+  return { x, y, width: Math.max(...across) - x, height: Math.max(...down) - y };
+}
+
+const placeOf = (entry) => boxIn(wayTo(entry), entry.frame);
+
+/** The places of a view and of all within it, which is quicker than asking for each. */
+function placesIn(entry, way = wayTo(entry), places = new Map()) {
+  places.set(entry, boxIn(way, entry.frame));
+  for (const child of entry.children) {
+    placesIn(child, isWindow(child.node) ? STILL : times(way, stepInto(child)), places);
+  }
+  return places;
+}
+
+module.exports = { placeOf, placesIn, stepInto };
