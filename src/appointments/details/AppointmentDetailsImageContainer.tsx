@@ -29,7 +29,7 @@ import { type ConsultantProfile, type useConsultantProfile } from '@/server/cons
 import { useOpenProfile } from '@/shared/consultant-card/use-open-profile';
 import { InstanceRenderImages } from '@/shared/matching/InstanceRenderImages';
 import { InstanceSvg } from '@/shared/matching/InstanceSvg';
-import { useCalledOff } from '@/shared/sessions/called-off';
+import { isOff, useCalledOff } from '@/shared/sessions/called-off';
 import { CalledOff } from '@/shared/sessions/CalledOff';
 import { DontWait } from '@/shared/sessions/DontWait';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -67,13 +67,16 @@ export function AppointmentDetailsImageContainer(props: AppointmentDetailsImageC
     return { transform: [{ scale: interpolate(translationY.get(), points, [1, 0.6], Extrapolation.CLAMP) }] };
   });
 
-  if (calledOff) {
+  const off = calledOff ?? (isOff(appointment) ? appointment : undefined);
+  const news = off ? (
+    <View style={styles.calledOff}>
+      <CalledOff session={off} onHelp={() => navigation.navigate('HelpCenter', { appointmentId: off._id })} />
+    </View>
+  ) : null;
+  if (off && !off.consultant) {
     return (
-      <VariantView variant="WhiteBase" style={styles.calledOff}>
-        <CalledOff
-          session={calledOff}
-          onHelp={() => navigation.navigate('HelpCenter', { appointmentId: calledOff._id })}
-        />
+      <VariantView variant="WhiteBase" style={styles.block}>
+        {news}
       </VariantView>
     );
   }
@@ -109,6 +112,7 @@ export function AppointmentDetailsImageContainer(props: AppointmentDetailsImageC
           <DontWait />
         </View>
       ) : null}
+      {news}
     </VariantView>
   );
 }
@@ -226,7 +230,7 @@ const styles = StyleSheet.create({
     gap: 4,
     minHeight: down.near + 4 + 1.5 * fontSize(looks.body.size + looks.note.size),
   },
-  calledOff: { paddingHorizontal: across.edge, paddingVertical: down.apart },
+  calledOff: { paddingHorizontal: across.edge, paddingTop: down.apart },
   progress: { marginTop: 24, paddingHorizontal: across.edge, gap: down.near },
   track: { height: 4, borderRadius: 7, alignSelf: 'center', ...clipped },
   segment: { width: SEGMENT, height: 4, borderRadius: 7 },

@@ -273,7 +273,8 @@ export const FreeSession = ({ minutes }: { minutes: number | undefined }) => (
   <Row alignItems="center" style={styles.included}>
     <AppIcon icon={smallCrownIcon} size={20} />
     <AppText look="text" strong variant="BlueBase" style={styles.words}>
-      {[strings.includedInPlus, sessionLength(minutes)].filter(Boolean).join(' • ')}
+      {/* A number stays beside its unit. */}
+      {[strings.includedInPlus, sessionLength(minutes).replaceAll(' ', '\u00a0')].filter(Boolean).join(' • ')}
     </AppText>
   </Row>
 );

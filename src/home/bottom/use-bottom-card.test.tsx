@@ -1,7 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
 import { setSnackBarStatus } from '@/foundation/store/slices/snack-bar-status';
+import { queryClient } from '@/server/query';
 import { signedInService } from '@/server/testing';
+import { awaitedSession } from '@/shared/sessions/called-off';
 import { openScreens } from '@/shell/testing';
 import { HomeBottom } from './HomeBottom';
 
@@ -13,11 +15,16 @@ test('whoever waited in vain is told so once, and not above a session that lapse
   const session = await service.session('waiting');
   store.dispatch({ type: 'auth-user', payload: session });
   store.dispatch(setSnackBarStatus({ haveOngoingAppointment: false }));
-  const next = 'api/appointments/last-pending-appointment';
-  await service.fail({ path: next, status: 200, body: { result: waiting } });
+  // The service uses the reply of the more exact path.
+  await service.fail({
+    path: 'api/:any/last-pending-appointment',
+    status: 200,
+    body: { result: waiting },
+  });
   await service.fail({ path: 'api/appointments/vain', status: 200, body: gone });
 
-  openScreens({ home: () => <HomeBottom setRoom={() => {}} /> });
+  const openHome = () => openScreens({ home: () => <HomeBottom setRoom={() => {}} /> });
+  openHome();
   const news = 'No specialist could take your session';
   const held = 'Thank you for your trust';
   await screen.findByText(held);
@@ -25,6 +32,15 @@ test('whoever waited in vain is told so once, and not above a session that lapse
   expect(screen.queryByText(news)).toBeNull();
   await service.realtime.set(`delegated-appointments/${session.user.id}`, null);
   await screen.findByText(news);
+
+  // The server no longer names the session, and the patient hasn't read of it yet.
+  cleanup();
+  const next = 'api/appointments/last-pending-appointment';
+  await service.fail({ path: next, status: 200, body: { result: null } });
+  queryClient.clear();
+  openHome();
+  await screen.findByText(news);
   fireEvent.click(screen.getByLabelText('Close'));
   await waitFor(() => expect(screen.queryByText(news)).toBeNull());
+  expect(awaitedSession.read()).toBeUndefined();
 }, 30_000);

@@ -12,12 +12,18 @@ import {
   latestPendingAppointmentKey,
   refreshAppointments,
   type SessionRecord,
+  useFindAppointmentById,
   useLatestPendingAppointment,
 } from '@/server/appointments';
 import { ongoingEventKey, useOngoingEvent } from '@/server/events';
 import { useReadAgain } from '@/server/query';
 import { useFirebaseListener } from '@/server/realtime';
-import { noteCalledOff, useCalledOff, useKnowsOfCalledOff } from '@/shared/sessions/called-off';
+import {
+  awaitedSession,
+  noteCalledOff,
+  useCalledOff,
+  useKnowsOfCalledOff,
+} from '@/shared/sessions/called-off';
 import { chooseCard, type HomeCard } from './choose-card';
 import { isWaitingInstant } from './session-words';
 import { childrenOf, useOffers } from './use-offers';
@@ -118,12 +124,18 @@ function useNextSession(isWanted: boolean): SessionRecord | null | undefined {
   return next ?? (data || isError ? null : undefined);
 }
 
-/** An instant session that the patient was waiting for is told of once nobody comes, unless they know it already. */
+/**
+ * An instant session that the patient was waiting for is told of once nobody comes, unless they know it already. They
+ * may have closed the app meanwhile.
+ */
 function useVainWait(next: SessionRecord | null | undefined, isWanted: boolean) {
-  const [awaited, setAwaited] = useState<string>();
+  const [awaited, setAwaited] = useState(awaitedSession.read);
   if (next && isWaitingInstant(next) && next._id !== awaited) setAwaited(next._id);
   const calledOff = useCalledOff(isWanted ? awaited : undefined);
   const isKnown = useKnowsOfCalledOff(awaited);
+  const { data: latest } = useFindAppointmentById({ appointmentId: awaited });
+  const isSettled = isKnown || Boolean(latest?.consultant);
+  useEffect(() => awaitedSession.keep(isSettled ? undefined : awaited), [isSettled, awaited]);
   return {
     calledOff: isKnown ? undefined : calledOff,
     forgetCalledOff: () => calledOff && noteCalledOff(calledOff._id),

@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { across, corner, down } from '@/foundation/look';
+import { type AppointmentRecord, sessionStart } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { type SessionRecord } from '@/server/appointments';
 import { type HelpLine } from '@/shared/help-lines';
 import { HelpLineRows } from '@/shared/HelpLineRows';
+import { useIsAhead } from '@/shared/use-is-ahead';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppText } from '@/ui-kit/text/AppText';
 import { VariantView } from '@/ui-kit/view/VariantView';
@@ -13,16 +14,20 @@ import { noteCalledOff, wordsOfCalledOff } from './called-off';
 /** Somebody who wanted to talk at once may be thinking of suicide. */
 const whomToCall: HelpLine[] = ['emergencies', 'healthMinistry', 'mentalHealth'];
 
+const DAY = 86_400_000;
+
 interface CalledOffProps {
-  session: SessionRecord;
+  session: AppointmentRecord;
   /** Leads to customer service. */
   onHelp: () => void;
 }
 
-/** Tells whoever has waited for an instant session that nobody comes, what becomes of the money, and who helps now. */
+/** Tells that a session doesn't take place, what becomes of the money, and who helps now. */
 export function CalledOff({ session, onHelp }: CalledOffProps) {
   const { _id: appointmentId } = session;
   const { title, reason, money } = wordsOfCalledOff(session);
+  // Weeks later nobody waits for it any more. An instant session that no specialist took has no start.
+  const wasAwaited = useIsAhead((sessionStart(session) ?? 0) + DAY) || !session.consultant;
   useEffect(() => noteCalledOff(appointmentId), [appointmentId]);
   return (
     <View style={styles.texts}>
@@ -32,10 +37,12 @@ export function CalledOff({ session, onHelp }: CalledOffProps) {
       {reason ? <AppText look="text">{reason}</AppText> : null}
       <AppText look="text">{money}</AppText>
       <ActionButton kind="secondary" btnText={strings.communicateCustomerServiceTitle} onPress={onHelp} />
-      <VariantView variant="Blue03" style={styles.help}>
-        <AppText look="text">{strings.helpInstead}</AppText>
-        <HelpLineRows lines={whomToCall} />
-      </VariantView>
+      {wasAwaited ? (
+        <VariantView variant="Blue03" style={styles.help}>
+          <AppText look="text">{strings.helpInstead}</AppText>
+          <HelpLineRows lines={whomToCall} />
+        </VariantView>
+      ) : null}
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { strings } from '@/foundation/strings';
 import { appointmentKey } from '@/server/appointments';
 import { queryClient } from '@/server/query';
 import { renderAccessor, signedInService } from '@/server/testing';
-import { useCalledOff, wordsOfCalledOff } from './called-off';
+import { isOff, useCalledOff, wordsOfCalledOff } from './called-off';
 
 const service = signedInService();
 
@@ -52,4 +52,10 @@ test('a patient who comes back to the app is told, even if the insurer’s push 
   act(() => void document.dispatchEvent(new Event('visibilitychange')));
   visibility.mockRestore();
   await waitFor(() => expect(result.current).toMatchObject(refused));
+});
+
+test('a session that is cancelled after a consultant had it isn’t called one that nobody took', () => {
+  const taken = { _id: 'a', status: 'cancelled', consultant: { _id: 'c' } };
+  expect(isOff(taken)).toBe(true);
+  expect(wordsOfCalledOff(taken).title).toBe(strings.Cancel_session_successfully);
 });
