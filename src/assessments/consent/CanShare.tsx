@@ -48,46 +48,50 @@ function Choice({ scale }: { scale: Scale }) {
   };
   return (
     <View {...hiddenFromRecordings} style={[styles.page, { paddingBottom: room }]}>
-      <ScrollView contentContainerStyle={styles.question}>
-        {/* The result may never come: without a connection, or for a guest who closes the sign-in. */}
-        {thinksOfHarm(answers) ? (
-          <View style={styles.help}>
-            <HelpAtOnce />
-          </View>
-        ) : (
-          <View aria-hidden style={[styles.disc, { backgroundColor: scale.color }]}>
-            <AppIcon icon={scale.icon} size={64} />
-          </View>
-        )}
-        <AppText accessibilityRole="header" aria-level={1} look="headline" textAlign="center">
-          {strings.shareYourAnswers}
-        </AppText>
-        <AppText look="text" variant="Black02" textAlign="center">
-          {isGuest ? strings.savedOnceSignedIn : strings.savedEitherWay}
-        </AppText>
+      {/* The buttons scroll too: on a small phone they would stand below the numbers, with their question out of sight. */}
+      <ScrollView contentContainerStyle={styles.whole}>
+        <View style={styles.question}>
+          {/* The result may never come: without a connection, or for a guest who closes the sign-in. */}
+          {thinksOfHarm(answers) ? (
+            <View style={styles.help}>
+              <HelpAtOnce />
+            </View>
+          ) : (
+            <View aria-hidden style={[styles.disc, { backgroundColor: scale.color }]}>
+              <AppIcon icon={scale.icon} size={64} />
+            </View>
+          )}
+          <AppText accessibilityRole="header" aria-level={1} look="headline" textAlign="center">
+            {strings.shareYourAnswers}
+          </AppText>
+          <AppText look="text" variant="Black02" textAlign="center">
+            {isGuest ? strings.savedOnceSignedIn : strings.savedEitherWay}
+          </AppText>
+        </View>
+        <View style={styles.buttons}>
+          <ActionButton
+            btnText={strings.shareAnswers}
+            enabled={!isSaving || accepted}
+            isLoading={isSaving && accepted}
+            onPress={() => choose(true)}
+          />
+          <ActionButton
+            kind="secondary"
+            btnText={strings.doNotShareAnswers}
+            enabled={!isSaving || !accepted}
+            isLoading={isSaving && !accepted}
+            onPress={() => choose(false)}
+          />
+        </View>
       </ScrollView>
-      <View style={styles.buttons}>
-        <ActionButton
-          btnText={strings.shareAnswers}
-          enabled={!isSaving || accepted}
-          isLoading={isSaving && accepted}
-          onPress={() => choose(true)}
-        />
-        <ActionButton
-          kind="secondary"
-          btnText={strings.doNotShareAnswers}
-          enabled={!isSaving || !accepted}
-          isLoading={isSaving && !accepted}
-          onPress={() => choose(false)}
-        />
-      </View>
       <ErrorWindow state={problem} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { ...phoneWidth, flex: 1, paddingHorizontal: across.edge },
+  page: { ...phoneWidth, flex: 1 },
+  whole: { flexGrow: 1, paddingHorizontal: across.edge },
   question: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: down.near },
   help: { alignSelf: 'stretch', marginBottom: down.near },
   disc: {

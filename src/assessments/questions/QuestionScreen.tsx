@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useReplaceThis } from '@/foundation/navigation/hooks';
 import { useAppDispatch } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
@@ -16,6 +16,10 @@ function QuestionScreen({ contents }: { contents: ScaleContents }) {
   const { answers, left } = useKeptAnswers(scale);
   const { questions } = contents;
   const isOver = useRef(false);
+  useEffect(() => {
+    // It tells whom to call, if an answer asks for that, and must open without a connection, too.
+    import('../consent/CanShare').catch(() => {});
+  }, []);
   const [startAt] = useState(() => {
     if (!left) return 0;
     const open = questions.findIndex((question) => !chosenOf(scale.answers, left, question));

@@ -12,7 +12,7 @@ import { setDeepLinkingClinicId, useStoredUtils } from '@/foundation/store/slice
 import { useNoLoginUser } from '@/server/account';
 import { getLinkedClinic, type MainClinicRecord, type SubClinicRecord } from '@/server/consultants';
 import { chooseVariant, variantsInTurn } from '@/server/experiments';
-import { gotNoReply } from '@/server/failures';
+import { mapAxiosError, NetworkError } from '@/server/failures';
 
 /** A list of one kind of consultant has nothing to switch between. */
 const hidesTabs = ({ consultantTypeIds }: { consultantTypeIds: string[] }) => consultantTypeIds.length <= 1;
@@ -152,7 +152,7 @@ export function useLinkedClinic(
       clinic = await getLinkedClinic(id);
     } catch (failure) {
       // A clinic that is no more leaves the patient on the home screen.
-      isOffline = gotNoReply(failure);
+      isOffline = mapAxiosError(failure) instanceof NetworkError;
     }
     await afterGoals();
     // The patient may have gone on to another screen meanwhile. A window that has opened by itself over this

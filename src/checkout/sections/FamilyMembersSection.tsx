@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { FadeInDown } from 'react-native-reanimated';
 import { FamilyMembersModal } from '@/business/family/FamilyMembersModal';
@@ -22,17 +21,10 @@ type Person = { _id: string; name: string; relation: string };
 
 /** For whom the session is. */
 export function FamilyMembersSection() {
-  const payment = usePaymentContext();
-  const { familyMembersData, event, course, isHalvioPlus, isZiridu, isInsured } = payment;
-  const { familyMember, setFamilyMember, loading } = payment;
+  const { familyMembersData, event, course, isHalvioPlus, isZiridu, isInsured, loading } =
+    usePaymentContext();
   const name = useAppSelector(({ auth }) => auth.user?.user.name ?? '');
   const family = useSheet();
-  const isDeleted = family.visible && !familyMembersData.some(({ _id }) => _id === familyMember);
-  const chooseNobody = useEffectEvent(() => setFamilyMember(''));
-  useEffect(() => {
-    // Nothing can be booked for somebody whom the patient has just taken out of the family.
-    if (isDeleted) chooseNobody();
-  }, [isDeleted]);
   const hasFamily = familyMembersData.length > 0 || family.visible;
   if (!hasFamily || event || course || isHalvioPlus || isZiridu || isInsured) return null;
   const people: Person[] = [

@@ -91,9 +91,12 @@ function usePaymentState(): PaymentState {
   const [chosenMember, setFamilyMember] = useState(first.familyMember);
   // An earlier session may name somebody whom the patient has taken out of the family since.
   const isInFamily = !chosenMember || familyMembersData.some(({ _id }) => _id === chosenMember);
-  // Without a connection the list is an old one, and may lack somebody who is new.
-  const isFamilyKnown = family.isSuccess && !family.isFetching && !family.isPaused;
-  if (!isInFamily && isFamilyKnown) setFamilyMember('');
+  // Without a connection the list is an old one, and may lack somebody who is new. Whoever has left it is gone at once.
+  const [listedMember, setListedMember] = useState('');
+  if (isInFamily && listedMember !== chosenMember) setListedMember(chosenMember);
+  const isListNew = !family.isFetching && !family.isPaused;
+  const isTakenOut = !isInFamily && family.isSuccess && (isListNew || listedMember === chosenMember);
+  if (isTakenOut) setFamilyMember('');
   const [showVerifyIdModal, setShowVerifyIdModal] = useState(false);
   const [referralBalance, setReferralBalance] = useState(first.referralBalance);
   const [toggleRedeemCashback, setToggleRedeemCashback] = useState(false);

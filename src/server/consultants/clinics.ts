@@ -1,5 +1,6 @@
 import { asList, asNumber, asRecord, asText, type Fields, textOf } from '@/server/app-types';
 import { http, path } from '@/server/client';
+import { replyOf } from '@/server/failures';
 import { fetcher, fetchPage, usePagedQuery, useServerQuery } from '@/server/query';
 import { readIds } from './consultant-record';
 import { type PriceRange, readPriceRange } from './vocabulary';
@@ -70,14 +71,18 @@ export const useMainClinics = () =>
     shape: readMainClinic,
   });
 
+/** Milliseconds. Whoever has followed a link sees nothing of it until the answer comes. */
+const timeout = 10_000;
+
 /** A link names a clinic but not its kind. The reply for an unknown clinic can be empty. */
 export async function getLinkedClinic(id: string): Promise<LinkedClinic> {
   try {
-    const { data } = await http.get<unknown>(path`v2.0/api/main-clinics/${id}`);
+    const { data } = await http.get<unknown>(path`v2.0/api/main-clinics/${id}`, { timeout });
     return data ? { mainClinic: readMainClinic(data) } : {};
-  } catch {
+  } catch (failure) {
+    if (!replyOf(failure)) throw failure;
     const headers = { apiversion: 'v3' };
-    const { data } = await http.get<unknown>(path`v2.0/api/sub-clinics/${id}`, { headers });
+    const { data } = await http.get<unknown>(path`v2.0/api/sub-clinics/${id}`, { headers, timeout });
     return data ? { subClinic: readSubClinic(data) } : {};
   }
 }

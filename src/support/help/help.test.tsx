@@ -42,3 +42,16 @@ test('what is written to the staff stays when the session arrives', async () => 
   await waitFor(() => expect(store.getState().currentAppointment.appointment?._id).toBe(session._id));
   expect(screen.getByRole('textbox')).toHaveProperty('value', 'Nobody came');
 });
+
+test('a request that is sent before its session is there is still about that one', async () => {
+  const session = await findSession();
+  await service.fail({ path: 'api/appointments/:id', delayMs: 20_000, times: 1 });
+  await openScreen('tickets-screen', { appointmentId: session._id });
+  await press('New request');
+  fireEvent.change(await screen.findByRole('textbox'), { target: { value: 'Nobody came' } });
+  fireEvent.click(screen.getByRole('radio', { name: 'Complaint' }));
+  await press('Send');
+  await screen.findAllByText('We have your request');
+  const [filed] = await service.requests('api/tickets');
+  expect(filed!.body).toMatchObject({ reason: 'Nobody came', appointment: session._id });
+});

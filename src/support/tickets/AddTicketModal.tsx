@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { notePatient, within } from '@/foundation/here';
 import { locked, useLocked } from '@/foundation/locked';
 import { down } from '@/foundation/look';
 import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
+import { readAnew } from '@/server/appointments';
 import { writeErrorText } from '@/server/failures';
 import { type NormalTicket, useAddNormalTicket, useAddTicket } from '@/server/support';
 import { useDraft } from '@/shared/drafts';
@@ -21,6 +23,13 @@ type Draft = { reason: string; type?: (typeof TYPES)[number] };
 const none: Draft = { reason: '' };
 
 const FILING = 'new ticket';
+
+/** Milliseconds. */
+const PATIENCE = 5000;
+
+/** A session that is still on its way when the patient sends. Without it the request goes out all the same. */
+const awaited = (appointmentId: string | undefined) =>
+  appointmentId ? within(PATIENCE, readAnew(appointmentId)).catch(() => undefined) : undefined;
 
 interface AddTicketModalProps {
   state: SheetState;
@@ -42,8 +51,11 @@ export function AddTicketModal({ state, appointmentId, appointment, ...props }: 
   const problem = useSheet<string>();
   const isFiling = useLocked(FILING);
 
-  function file({ reason, type }: Required<Draft>) {
-    const ids = { appointment: appointment?._id, consultant: appointment?.consultant?._id };
+  function file(
+    { reason, type }: Required<Draft>,
+    session: Pick<AppointmentRecord, '_id' | 'consultant'> | undefined,
+  ) {
+    const ids = { appointment: session?._id, consultant: session?.consultant?._id };
     // An instant session may still wait for its consultant.
     if (ids.appointment && ids.consultant) {
       return forSession.mutateAsync({
@@ -61,8 +73,11 @@ export function AddTicketModal({ state, appointmentId, appointment, ...props }: 
       const { reason, type } = current();
       setMissing(!reason ? 'reason' : type ? undefined : 'type');
       if (!reason || !type) return;
+      const isSamePatient = notePatient();
+      const session = appointment ?? (await awaited(appointmentId));
+      if (!isSamePatient()) return;
       try {
-        await file({ reason, type });
+        await file({ reason, type }, session);
       } catch (error) {
         problem.open(writeErrorText(error));
         return;

@@ -77,6 +77,15 @@ function takeBackDraggedPresses(layer: HTMLElement) {
   layer.addEventListener('click', click, true);
 }
 
+/** A button that was disabled while it worked has lost the focus, and takes it back for the answer beside it. */
+function giveBackFocus(changes: MutationRecord[]) {
+  const button = lastFocus.current;
+  const isReady = button?.getAttribute('aria-disabled') !== 'true';
+  const isLost = document.activeElement === document.body;
+  if (isReady && isLost && changes.some(({ target }) => target === button))
+    button?.focus({ preventScroll: true });
+}
+
 interface DialogOptions {
   isInFront: boolean;
   /** The name. If missing, the heading or the first text is used. */
@@ -106,6 +115,8 @@ export function useDialogLayer(ref: RefObject<View | null>, { isInFront, name, i
     const giveName = () => layer.setAttribute('aria-label', name ?? nameOf(layer));
     const contents = new MutationObserver(giveName);
     contents.observe(layer, { childList: true, subtree: true, characterData: true });
+    const presses = new MutationObserver(giveBackFocus);
+    presses.observe(layer, { subtree: true, attributeFilter: ['aria-disabled'] });
     giveName();
     layer.setAttribute('role', 'dialog');
     layer.setAttribute('aria-modal', 'true');
@@ -118,6 +129,7 @@ export function useDialogLayer(ref: RefObject<View | null>, { isInFront, name, i
 
     return () => {
       contents.disconnect();
+      presses.disconnect();
       layer.removeEventListener('focusin', noteFocus);
       sheets.splice(
         sheets.findIndex((sheet) => sheet.layer === layer),
