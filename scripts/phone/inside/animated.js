@@ -120,7 +120,13 @@ module.exports = ({ later, emit, views }) => {
       shown.set(view, tag);
       refresh();
     },
-    disconnectAnimatedNodeFromView: (_tag, view) => shown.delete(view),
+    /** From then on the view looks as the app itself says. */
+    disconnectAnimatedNodeFromView(tag, view) {
+      // A view often has its next node before it loses the last one.
+      if (shown.get(view) !== tag) return;
+      shown.delete(view);
+      views.animate(view, Object.fromEntries(Object.keys(read(tag) ?? {}).map((name) => [name, undefined])));
+    },
     getValue(tag, done) {
       const value = read(tag) ?? 0;
       later(() => (done ? done(value) : emit('onNativeAnimatedModuleGetValue', { tag, value })));

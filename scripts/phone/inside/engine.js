@@ -31,7 +31,11 @@ module.exports = ({ machine, lacking, enter, fail }) => {
   Date.parse = (text) => parse(read(text));
   globalThis.Date = new Proxy(Date, {
     construct: (Native, given, target) =>
-      Reflect.construct(Native, typeof given[0] === 'string' ? [read(given[0])] : given, target),
+      Reflect.construct(
+        Native,
+        given.length === 1 && typeof given[0] === 'string' ? [read(given[0])] : given,
+        target,
+      ),
   });
   Date.prototype.constructor = Date;
 

@@ -29,7 +29,10 @@ module.exports = ({ later, views, layout, animations, animated }) => {
     }
     if (name.startsWith('setPage')) {
       layout.turnTo(node.tag, first);
-      later(() => views.send(node, 'topPageSelected', { position: first }));
+      later(() => {
+        tell(node, 'PageScroll', { position: first, offset: 0 });
+        views.send(node, 'topPageSelected', { position: first });
+      });
     }
   });
 

@@ -161,6 +161,7 @@ function createLayout({ yoga, root, isAndroid, screen, insets }) {
       const entry = kept.get(tag);
       if (!entry) return [];
       entry.animated = { ...entry.animated, ...changes };
+      for (const name in changes) if (changes[name] === undefined) delete entry.animated[name];
       const props = looksOf(entry.node, entry.animated);
       restyle(entry.engine, entry.props, props);
       entry.props = props;

@@ -38,7 +38,7 @@ export default function CanShare() {
 function Choice({ scale }: { scale: Scale }) {
   const { answers } = useKeptAnswers(scale);
   const isGuest = useNoLoginUser();
-  const room = useRoomForCard(8);
+  const room = useRoomForCard();
   const problem = useSheet<string>();
   const { isSaving, handleShareChoice } = useSaveAnswers(scale, (message) => problem.open(message));
   const [accepted, setAccepted] = useState<boolean>();

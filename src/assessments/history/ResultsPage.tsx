@@ -19,7 +19,7 @@ interface ResultsPageProps {
 
 /** A page about results, which no recording shows. The card of a running session covers none of it. */
 export function ResultsPage({ title, scale, result, children }: ResultsPageProps) {
-  const room = down.apart + useRoomForCard(88);
+  const room = down.apart + useRoomForCard();
   return (
     <AppScreenContainer>
       <AppHeader

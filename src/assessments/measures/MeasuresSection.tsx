@@ -141,6 +141,8 @@ const styles = StyleSheet.create({
   card: {
     minHeight: height(136),
     padding: across.near,
+    // A small window makes the card lower, but not the letters: two lines would reach the icon.
+    paddingTop: down.near + height(40),
     borderRadius: corner.box,
     justifyContent: 'flex-end',
   },

@@ -24,7 +24,7 @@ interface QuestionPageProps {
 /** A question, with its answers on a white sheet below. In a low window both scroll. */
 export function QuestionPage({ question, heading, lead, ink, chosen, ...props }: QuestionPageProps) {
   const { choices, header, footer } = question;
-  const room = useRoomForCard(88);
+  const room = useRoomForCard();
   const text = localText(question.text);
   const asked = [text || heading, localText(header), localText(footer)].filter(Boolean).join('. ');
   return (

@@ -5,8 +5,9 @@ import { navigationRef } from '@/foundation/navigation';
 function look(): string {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const route = state?.routes[state.index];
-  const { programSubscriptionId } = (route?.params ?? {}) as { programSubscriptionId?: string };
-  return [route?.name, route?.state?.index, route?.key, programSubscriptionId && 'joined'].join(' ');
+  const { programSubscriptionId, programId } = (route?.params ?? {}) as Partial<Record<string, string>>;
+  const joined = programSubscriptionId && 'joined';
+  return [route?.name, route?.state?.index, route?.key, joined, programId].join(' ');
 }
 
 /**
@@ -20,6 +21,6 @@ export function useTopRoute() {
     follow();
     return navigationRef.addListener('state', follow);
   }, []);
-  const [name = '', tab = '', , joined] = place.split(' ');
-  return { place, name, tab: tab ? Number(tab) : undefined, isJoinedProgram: Boolean(joined) };
+  const [name = '', tab = '', , joined, programId] = place.split(' ');
+  return { place, name, tab: tab ? Number(tab) : undefined, isJoinedProgram: Boolean(joined), programId };
 }

@@ -40,6 +40,11 @@ export function OngoingAppointment() {
   ) : null;
 }
 
+const feet: Partial<Record<string, 'invitationHeight' | 'joinFootHeight'>> = {
+  'nrs-result': 'invitationHeight',
+  mettingdetails: 'joinFootHeight',
+};
+
 interface OngoingAppointmentComponentProps {
   appointment: AppointmentRecord;
   route: ReturnType<typeof useTopRoute>;
@@ -54,11 +59,11 @@ function OngoingAppointmentComponent({ appointment, route, drag }: OngoingAppoin
   const open = () => void openSessionChat(appointment);
   const reportHeight = useReportedHeight('ongoingAppointmentHeight');
   const card = useOutOfReach(isOutOfSight(route.name));
-  const track = useAudioBand();
-  const foot = useAppSelector(
-    ({ snackBarStatus }) =>
-      snackBarStatus[route.name === 'nrs-result' ? 'invitationHeight' : 'payFootHeight'],
-  );
+  const band = useAudioBand();
+  const played = useAppSelector(({ audio }) => audio.data.program?.id);
+  // The page of another program hides the track.
+  const track = route.name === 'program-details' && route.programId !== played ? 0 : band;
+  const foot = useAppSelector(({ snackBarStatus }) => snackBarStatus[feet[route.name] ?? 'payFootHeight']);
   const place = {
     left: across.edge + left,
     right: across.edge + right,

@@ -9,7 +9,7 @@ const above: [number, string[]][] = [
   [120, ['giftedFromHalvio']],
   [128, ['halvioPlus', 'halvio-plus-details', 'ZiriduTestScreen']],
   [100, ['program-details']],
-  [96, ['instant-consultants-screen', 'mettingdetails', 'course-details', 'insurance-list-screen']],
+  [96, ['instant-consultants-screen', 'course-details', 'insurance-list-screen']],
   [
     88,
     [
@@ -123,6 +123,7 @@ export function bottomOn(
   if (out) return height(out);
   if (route === 'payment-screen') return Math.max(height(128), foot + height(40)) + inset;
   if (route === 'nrs-result') return Math.max(height(128) + grown(128), foot + height(40)) + inset;
+  if (route === 'mettingdetails') return Math.max(height(96) + grown(96), foot + height(40)) + inset;
   const hasNoBar = isJoinedProgram && route === 'program-details';
   const points = (hasNoBar ? undefined : places.get(route)) ?? 8;
   return height(points) + grown(points) + inset + shown;

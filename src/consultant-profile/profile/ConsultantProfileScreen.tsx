@@ -10,6 +10,7 @@ import { usePatient } from '@/foundation/here';
 import { across, corner, down, tall } from '@/foundation/look';
 import { useRouteParams, useWhenInFront } from '@/foundation/navigation/hooks';
 import { height, useIsBigScreen } from '@/foundation/sizing';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { MatchedConsultantsHOC } from '@/matching/look-alikes';
@@ -202,6 +203,8 @@ function Page({ consultant, onOpenFilm, onFavouriteError }: PageProps) {
     translationY.set(event.contentOffset.y);
   });
   const { id } = consultant;
+  // The card of a running session lies over the end of the page, and shrinks less than all else. Nothing may stay under it.
+  const paddingBottom = Math.max(height(136), useOngoingAppointmentHeight() + height(64));
   return (
     <View style={styles.screen}>
       <ProfileHeader consultant={consultant} translationY={translationY} />
@@ -218,7 +221,7 @@ function Page({ consultant, onOpenFilm, onFavouriteError }: PageProps) {
           onFavouriteError={onFavouriteError}
         />
         <Highlights consultant={consultant} />
-        <View style={styles.sections}>
+        <View style={[styles.sections, { paddingBottom }]}>
           <ProfileAbout />
           <ProfileServices companyId={route.companyId} />
           <ProfileSubspecialties />
@@ -303,8 +306,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   // A browser that brings what has the focus into sight doesn't leave it behind the header.
   scroller: { scrollPaddingTop: BAR, scrollPaddingBottom: down.edge } as object,
-  // The card of a running session lies over the end of the page. Nothing may stay under it.
-  sections: { padding: across.edge, paddingTop: down.apart, paddingBottom: height(136), gap: down.far },
+  sections: { padding: across.edge, paddingTop: down.apart, gap: down.far },
   middle: { flex: 1, justifyContent: 'center' },
   chips: { flexWrap: 'wrap', gap: across.close, marginTop: down.near },
   chip: {

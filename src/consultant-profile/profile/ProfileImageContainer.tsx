@@ -7,7 +7,7 @@ import Animated, {
   useAnimatedStyle,
 } from 'react-native-reanimated';
 import { across, corner, down } from '@/foundation/look';
-import { heightForReAnimated, width } from '@/foundation/sizing';
+import { heightForReAnimated, useCustomInsets, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { capital } from '@/foundation/text';
 import { useColors } from '@/foundation/theme';
@@ -91,6 +91,8 @@ export function ProfileImageContainer(props: ProfileImageContainerProps) {
 /** The picture of the film in which the consultant says hello, or a plain area. */
 function Banner({ onPress }: { onPress: () => void }) {
   const { consultant } = useConsultantProfileContext();
+  // The bar of a call covers the upper part.
+  const { ongoingCallHeaderHeight: paddingTop } = useCustomInsets();
   const picture = (mark?: ReactNode) => (
     <VariantView variant="BlueBase" style={styles.banner}>
       {consultant?.infoVideoImage ? (
@@ -108,7 +110,7 @@ function Banner({ onPress }: { onPress: () => void }) {
   return (
     <Touchable activeOpacity={0.9} aria-label={strings.watchIntroduction} onPress={onPress}>
       {picture(
-        <View style={styles.veil}>
+        <View style={[styles.veil, { paddingTop }]}>
           <AppIcon icon={playFilmIcon} size={56} />
         </View>,
       )}

@@ -6,7 +6,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View, Animated, StyleSheet } from 'react-native';
 import { useRtl } from '@/foundation/language';
-import { useCustomInsets, height, isIpad, width } from '@/foundation/sizing';
+import { height, isIpad, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { PillTab } from '@/ui-kit/tabs/PillTab';
 import { clipped } from '@/ui-kit/view/clipped';
@@ -34,7 +34,6 @@ const Tab = createMaterialTopTabNavigator();
 export function ConsultantsTapNavigator({ lists, onTabShown, ...page }: ConsultantsTapNavigatorProps) {
   const { choices, choose, doctors, therapists } = lists;
   const rtl = useRtl();
-  const { bottom } = useCustomInsets();
   const [day, setDay] = useState(noDayFilter);
   const tabs = tabsOf(lists.routeTypes, rtl);
 
@@ -55,7 +54,7 @@ export function ConsultantsTapNavigator({ lists, onTabShown, ...page }: Consulta
       tabBarPosition="top"
       screenOptions={{ swipeEnabled: !disabledTabBar, lazy: true }}
       screenListeners={({ route }) => ({ focus: () => onTabShown(route.name === 'doctors') })}
-      tabBar={(bar) => (disabledTabBar ? null : <TabBar {...bar} bottom={bottom + 16} />)}
+      tabBar={(bar) => (disabledTabBar ? null : <TabBar {...bar} />)}
     >
       {tabs.map(({ name, title }) => (
         <Tab.Screen key={name} name={name} options={{ title }}>
@@ -115,21 +114,15 @@ export function tabsOf(routeTypes: TypeOption[], rtl: boolean) {
   );
 }
 
-interface TabBarProps extends Pick<
-  MaterialTopTabBarProps,
-  'state' | 'descriptors' | 'navigation' | 'position'
-> {
-  /** Distance from the lower edge of the screen. */
-  bottom: number;
-}
+type TabBarProps = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation' | 'position'>;
 
 /** The switch between the lists: a pill whose light part follows the finger from page to page. */
-function TabBar({ state, descriptors, navigation, position, bottom }: TabBarProps) {
+function TabBar({ state, descriptors, navigation, position }: TabBarProps) {
   const { routes } = state;
   const pages = routes.map((_, at) => at);
   const shift = position.interpolate({ inputRange: pages, outputRange: pages.map((at) => at * segment) });
   return (
-    <View pointerEvents="box-none" style={[styles.place, { bottom }]}>
+    <View pointerEvents="box-none" style={styles.place}>
       <VariantView
         accessibilityRole="tablist"
         variant="BlueBase"
@@ -148,7 +141,7 @@ function TabBar({ state, descriptors, navigation, position, bottom }: TabBarProp
 const segment = width(115) * (isIpad ? 1.3 : 1);
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, right: 0, alignItems: 'center', zIndex: 1 },
+  place: { position: 'absolute', bottom: 16, left: 0, right: 0, alignItems: 'center', zIndex: 1 },
   pill: { flexDirection: 'row', height: height(56), borderRadius: height(28), padding: width(4) },
   marker: {
     position: 'absolute',

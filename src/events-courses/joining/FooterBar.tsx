@@ -1,7 +1,8 @@
 import { type ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { across, down, tall } from '@/foundation/look';
 import { useCustomInsets } from '@/foundation/sizing';
+import { useReportedHeight } from '@/foundation/store/slices/snack-bar-status';
 import { pageWidth } from '@/shared/page-width';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
@@ -16,20 +17,23 @@ interface FooterBarProps {
 /** Stays in sight below the page of an event or a course. */
 export function FooterBar({ note, children }: FooterBarProps) {
   const { bottom } = useCustomInsets();
+  const reportHeight = useReportedHeight('joinFootHeight');
   return (
     <VariantView
       variant="WhiteBase"
       borderVariant="Gray03"
       style={[styles.bar, { paddingBottom: bottom + down.near }]}
     >
-      {note ? (
-        <AppText look="note" variant="Black02" style={styles.note}>
-          {note}
-        </AppText>
-      ) : null}
-      <Row alignItems="center" style={styles.row}>
-        {children}
-      </Row>
+      <View onLayout={reportHeight}>
+        {note ? (
+          <AppText look="note" variant="Black02" style={styles.note}>
+            {note}
+          </AppText>
+        ) : null}
+        <Row alignItems="center" style={styles.row}>
+          {children}
+        </Row>
+      </View>
     </VariantView>
   );
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { envConfig } from '@/foundation/env-config';
 import { across, corner, down } from '@/foundation/look';
@@ -95,7 +95,7 @@ const LoadingApprovals = () =>
         <AppShimmerPlaceholder width={MARK} height={MARK} style={styles.round} />
         <AppShimmerPlaceholder width={width(140)} height={24} style={styles.bar} />
       </Row>
-      <View style={styles.line} />
+      <VariantView borderVariant="Gray03" style={styles.line} />
       <Row justifyContent="space-between">
         <AppShimmerPlaceholder width={width(80)} height={20} style={styles.bar} />
         <AppShimmerPlaceholder width={width(80)} height={20} style={styles.bar} />

@@ -20,7 +20,8 @@ interface IndicatorProps {
 export function ConsultantGuideContentsIndicator({ labels, index, onPress, position }: IndicatorProps) {
   const { bottom } = useCustomInsets();
   const card = useOngoingAppointmentHeight();
-  const marginBottom = card ? bottom + card + down.edge : bottom || height(35);
+  // The screen itself stays clear of the phone's edge.
+  const marginBottom = card ? card + down.edge : Math.max(down.close, height(35) - bottom);
   return (
     <Row role="tablist" aria-label={strings.guidePages} style={[styles.row, { marginBottom }]}>
       {labels.map((label, at) => (

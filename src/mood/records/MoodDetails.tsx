@@ -8,6 +8,7 @@ import { across, down } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { serverNow } from '@/foundation/server-time';
 import { phoneWidth, useCustomInsets, width } from '@/foundation/sizing';
+import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { formatDate } from '@/foundation/text';
 import { FadeIn } from '@/platform/motion';
@@ -131,6 +132,7 @@ function ChooseMood({ onAdded }: { onAdded: (record: MoodRecord) => void }) {
   const [index, setIndex] = useState(0);
   const addition = useAddMoodRecord();
   const problem = useSheet<string>();
+  const sessionCard = useOngoingAppointmentHeight();
   if (!moods) {
     if (!isPaused && !isError) return <AppLoading />;
     return <LoadProblem isOffline={isPaused} onRetry={() => void refetch()} />;
@@ -149,7 +151,13 @@ function ChooseMood({ onAdded }: { onAdded: (record: MoodRecord) => void }) {
   const current = moods[index];
   return (
     <>
-      <View style={styles.choice}>
+      {/* The card of a running session lies right above the button. */}
+      <View
+        style={[
+          styles.choice,
+          sessionCard ? [styles.closer, { paddingBottom: down.near + sessionCard }] : null,
+        ]}
+      >
         <AppText accessibilityRole="header" look="subject" textAlign="center">
           {strings.howDoYouFeel2}
         </AppText>
@@ -177,6 +185,7 @@ const styles = StyleSheet.create({
   face: { width: FACE, height: FACE, borderRadius: FACE / 2 },
   time: { flex: 1 },
   choice: { flexGrow: 1, justifyContent: 'center', gap: down.far, paddingVertical: down.apart },
+  closer: { gap: down.edge, paddingTop: down.near },
   action: { ...phoneWidth, padding: across.edge },
   enough: { ...phoneWidth, padding: across.edge, paddingTop: down.far },
 });

@@ -40,6 +40,7 @@ export default function HelpCenter() {
 function HelpCenterContent({ appointmentId }: { appointmentId: string | undefined }) {
   const { navigate } = useRootNavigation();
   const { top, ongoingCallHeaderHeight } = useCustomInsets();
+  const below = useRoomBelowCard();
   const { darkBackgroundColor, WhiteBase } = useColors();
   const isGuest = useNoLoginUser();
   // Without an id there is no session: the one that was opened last isn't the one that the patient means.
@@ -64,7 +65,11 @@ function HelpCenterContent({ appointmentId }: { appointmentId: string | undefine
       >
         <WalletDetailsHeader showHello headerTitle={strings.WeAreHereToHelp} />
         <View style={[styles.panel, { backgroundColor: WhiteBase }]}>
-          <ScrollView bounces={false} contentContainerStyle={styles.rows}>
+          {/* The last row can be scrolled above the card. */}
+          <ScrollView
+            bounces={false}
+            contentContainerStyle={[styles.rows, { paddingBottom: below + CALL_CARD + down.far }]}
+          >
             <MenuRow firstSvg={FAQSvg} firstText={strings.FAQ} btnAction={() => questions.open()} />
             {isGuest ? null : (
               <>
@@ -103,20 +108,16 @@ function HelpCenterContent({ appointmentId }: { appointmentId: string | undefine
 
 const CALL_CARD = height(88);
 
+/** Between the call card and the lower edge, where the card of a running session may lie. */
+const useRoomBelowCard = () => down.edge + useCustomInsets().bottom + useOngoingAppointmentHeight();
+
 /** Customer service by phone: a tap anywhere dials. */
 function JustACallAway() {
   const { Blue03, Gray03, WhiteBase } = useColors();
-  const { bottom } = useCustomInsets();
-  const appointmentCard = useOngoingAppointmentHeight();
+  const bottom = useRoomBelowCard();
   const number = envConfig.CUSTOMER_SERVICE_NUMBER;
   return (
-    <View
-      style={[
-        styles.card,
-        lift.bar,
-        { borderColor: Gray03, backgroundColor: WhiteBase, bottom: down.edge + bottom + appointmentCard },
-      ]}
-    >
+    <View style={[styles.card, lift.bar, { borderColor: Gray03, backgroundColor: WhiteBase, bottom }]}>
       <Touchable
         aria-label={`${strings.callNow}, ${number}`}
         onPress={() => void callNumber(number, true)}
@@ -153,8 +154,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: corner.sheet,
     borderTopRightRadius: corner.sheet,
   },
-  // Leaves room below, so that the last row can be scrolled above the card.
-  rows: { ...phoneWidth, paddingTop: down.apart, paddingBottom: 2 * CALL_CARD + down.far },
+  rows: { ...phoneWidth, paddingTop: down.apart },
   card: {
     position: 'absolute',
     left: across.edge,

@@ -20,6 +20,7 @@ import { across, corner, down } from '@/foundation/look';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
+import { isPhoneApp } from '@/platform/device';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { useFieldLook } from './field-look';
@@ -92,7 +93,13 @@ export function LabelledField(props: Props) {
         // An iPhone scrolls the page to what is written only if the field itself can't scroll.
         scrollEnabled={!growsFreely}
         {...browser}
-        style={[look.style, styles.field, rest.multiline && styles.growing, inputStyle]}
+        style={[
+          look.style,
+          styles.field,
+          isPhoneApp && !rest.multiline && styles.wholeBox,
+          rest.multiline && styles.growing,
+          inputStyle,
+        ]}
         onChangeText={(text) => onChangeText?.(typedText(text, rest.keyboardType))}
         onFocus={(event) => {
           setIsFocused(true);
@@ -188,6 +195,8 @@ function FieldFrame(props: FrameProps) {
 const styles = StyleSheet.create({
   // The box shows the focus. A browser's own ring ignores its width, so only the style removes it.
   field: { flex: 1, minWidth: 0, paddingVertical: 0, outlineStyle: 'none' as 'solid' },
+  // Phones scroll a page until the field itself is above the keyboard, and would leave half of its box below.
+  wholeBox: { paddingVertical: across.edge, marginVertical: -across.edge },
   // Lets the field grow in browsers. Phones do it by themselves.
   growing: { fieldSizing: 'content' } as TextStyle,
   block: { marginBottom: height(23) },

@@ -118,6 +118,8 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
   const { bottom } = useCustomInsets();
   const sessionCard = useOngoingAppointmentHeight();
   const covered = height(room ?? ROOM) + bottom + sessionCard;
+  // The ending of a list with rows keeps the rest free itself. What a list without rows says would lie under the card.
+  const under = sessionCard && !pages.data?.length ? covered : sessionCard;
   const columns = typeof inColumns === 'number' ? inColumns : inColumns && isBigScreen ? 2 : 1;
   const [linesOf] = useState(makeLines<Item>);
   const lines = useGrowingLines(linesOf(pages.data ?? [], columns, keyExtractor));
@@ -151,7 +153,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
       renderItem={drawLine}
       // If there are no rows, the ending says why.
       loading
-      ListFooterComponentStyle={[styles.ending, { paddingBottom: sessionCard }, endingStyle]}
+      ListFooterComponentStyle={[styles.ending, { paddingBottom: under }, endingStyle]}
       ListFooterComponent={
         <Ending
           pages={pages}

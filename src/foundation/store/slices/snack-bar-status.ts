@@ -22,6 +22,8 @@ const initialState = {
   patientSurveyHeight: 0,
   /** The pay button and what is agreed to by it, which can take two lines. */
   payFootHeight: 0,
+  /** The price of an event, the places left, and what to know before joining. */
+  joinFootHeight: 0,
   /** The invitation below the result about a relationship. */
   invitationHeight: 0,
 };
@@ -49,7 +51,12 @@ const slice = createSlice({
 export const snackBarStatusReducer = slice.reducer;
 export const { setSnackBarStatus, resetSnackBarStatus, hideSnakBars, showSnakBars } = slice.actions;
 
-type Height = 'ongoingAppointmentHeight' | 'patientSurveyHeight' | 'payFootHeight' | 'invitationHeight';
+type Height =
+  | 'ongoingAppointmentHeight'
+  | 'patientSurveyHeight'
+  | 'payFootHeight'
+  | 'joinFootHeight'
+  | 'invitationHeight';
 
 /** For `onLayout` of a bar that lies over the tabs, and of what such a bar must leave free. */
 export function useReportedHeight(name: Height) {

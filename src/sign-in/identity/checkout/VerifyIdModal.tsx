@@ -13,6 +13,7 @@ import { focusWithin } from '@/ui-kit/pages/focus-within';
 import { AppErrorModal } from '@/ui-kit/sheets/AppErrorModal';
 import { ModalHeader } from '@/ui-kit/sheets/ModalHeader';
 import { useOpenedSheet } from '@/ui-kit/sheets/sheet-state';
+import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { SuccessNews } from '@/ui-kit/states/SuccessNews';
 import { Row } from '@/ui-kit/view/Row';
 import { type BirthDate } from '../birth-date-parts';
@@ -59,7 +60,7 @@ function CheckoutIdentity({ onClose, ...sheet }: Omit<IdentitySheetProps, 'heade
     form.clear();
   };
   return (
-    <>
+    <SheetWindow onRequestClose={close}>
       <IdentitySheet
         {...sheet}
         onClose={close}
@@ -76,7 +77,7 @@ function CheckoutIdentity({ onClose, ...sheet }: Omit<IdentitySheetProps, 'heade
         message={isTooOften(error) ? strings.tryAgain : failureText(error)}
         onClose={startAgain}
       />
-    </>
+    </SheetWindow>
   );
 }
 
