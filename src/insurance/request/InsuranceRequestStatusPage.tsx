@@ -17,6 +17,7 @@ import { isJustRead } from '@/server/appointments';
 import { useAppActive } from '@/shared/conversation/use-app-active';
 import { Amount } from '@/shared/price/Amount';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { HelpInstead } from '@/shared/sessions/CalledOff';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
@@ -100,6 +101,7 @@ function InsuranceRequestStatusHOC() {
       <ScrollView contentContainerStyle={[styles.contents, { paddingBottom: down.edge + sessionCard }]}>
         <InsuranceAppointmentInfo status={status} />
         <InsuranceRequestStatusView status={status} onSendData={onSendData} />
+        {status === INSURANCE_REJECTED ? <HelpInstead /> : null}
       </ScrollView>
       <FadeIn key={status} duration={FADE} style={styles.foot}>
         {status === INSURANCE_REJECTED ? (

@@ -14,6 +14,13 @@ import { noteCalledOff, wordsOfCalledOff } from './called-off';
 /** Somebody who wanted to talk at once may be thinking of suicide. */
 const whomToCall: HelpLine[] = ['emergencies', 'healthMinistry', 'mentalHealth'];
 
+export const HelpInstead = () => (
+  <VariantView variant="Blue03" style={styles.help}>
+    <AppText look="text">{strings.helpInstead}</AppText>
+    <HelpLineRows lines={whomToCall} />
+  </VariantView>
+);
+
 const DAY = 86_400_000;
 
 interface CalledOffProps {
@@ -37,12 +44,7 @@ export function CalledOff({ session, onHelp }: CalledOffProps) {
       {reason ? <AppText look="text">{reason}</AppText> : null}
       <AppText look="text">{money}</AppText>
       <ActionButton kind="secondary" btnText={strings.communicateCustomerServiceTitle} onPress={onHelp} />
-      {wasAwaited ? (
-        <VariantView variant="Blue03" style={styles.help}>
-          <AppText look="text">{strings.helpInstead}</AppText>
-          <HelpLineRows lines={whomToCall} />
-        </VariantView>
-      ) : null}
+      {wasAwaited ? <HelpInstead /> : null}
     </View>
   );
 }

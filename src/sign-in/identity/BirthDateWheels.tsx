@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useRtl } from '@/foundation/language';
 import { across, down } from '@/foundation/look';
@@ -75,12 +75,17 @@ function WheelPicker(props: WheelPickerProps) {
 
   // If the month wheel only passes February, the 31st comes back.
   const wantedDay = useRef(Number(birthDate.day));
+  // Two wheels can come to rest in the same moment, before either is drawn.
+  const latest = useRef(birthDate);
+  useEffect(() => void (latest.current = birthDate), [birthDate]);
   const choose = (part: Partial<BirthDate>) => {
-    const held = Number(birthDate.day);
+    const before = latest.current;
+    const held = Number(before.day);
     if (part.day) wantedDay.current = Number(part.day);
-    else if (Math.min(wantedDay.current, days) !== held) wantedDay.current = held;
-    const next = { ...birthDate, ...part };
-    props.setBirthDate({ ...next, day: Math.min(wantedDay.current, daysInMonth(next)) });
+    else if (Math.min(wantedDay.current, daysInMonth(before)) !== held) wantedDay.current = held;
+    const next = { ...before, ...part };
+    latest.current = { ...next, day: Math.min(wantedDay.current, daysInMonth(next)) };
+    props.setBirthDate(latest.current);
     props.setBirthDateChanged(true);
   };
 
