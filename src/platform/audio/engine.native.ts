@@ -157,7 +157,6 @@ async function signalOnIphone(sound: number, { volume, times, gap }: SignalOptio
       player.release();
       return;
     }
-    player.pause();
     await player.seekTo(0);
     if (gap) await new Promise((resolve) => setTimeout(resolve, gap));
     player.play();
