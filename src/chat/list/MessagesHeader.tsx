@@ -15,7 +15,7 @@ import { encryptedIcon, fixedMessageIcon } from '@/chat-messages/icons';
 import { type ListPlace, type ScrollWatcher } from '@/chat-messages/list';
 import { useChatContext } from '@/chat/chat-context';
 import { across, down } from '@/foundation/look';
-import { height, width } from '@/foundation/sizing';
+import { height, useHeight, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { textOf } from '@/server/app-types';
@@ -44,6 +44,7 @@ export function MessagesHeader({ position, rowHeight, setShow }: MessagesHeaderP
     ...({ visibility: position.get() < rowHeight.get() ? 'visible' : 'hidden' } as ViewStyle),
   }));
   const pageStyle = useAnimatedStyle(() => ({ minHeight: rowHeight.get() }));
+  const measureRow = useHeight((next) => rowHeight.set(withTiming(next)));
   const turnPage = () =>
     scrolled.get() > height(60)
       ? pages.current?.scrollTo({ y: 0, animated: true })
@@ -87,11 +88,7 @@ export function MessagesHeader({ position, rowHeight, setShow }: MessagesHeaderP
             style={styles.pages}
           >
             <Animated.View style={[styles.page, pageStyle]}>
-              <Row
-                alignItems="center"
-                style={styles.notice}
-                onLayout={({ nativeEvent }) => rowHeight.set(withTiming(nativeEvent.layout.height))}
-              >
+              <Row alignItems="center" style={styles.notice} onLayout={measureRow}>
                 <AppText look="note" style={styles.text}>
                   {strings.OurMessagesAreEncrypted}
                 </AppText>

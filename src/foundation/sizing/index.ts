@@ -20,3 +20,4 @@ export {
   phoneWidth,
   useIsBigScreen,
 } from './use-is-big-screen';
+export { useHeight } from './use-height';

@@ -1,5 +1,5 @@
 import { type ReactNode, useState, useSyncExternalStore } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Extrapolation,
   FadeOut,
@@ -12,7 +12,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { across, corner, down, lift, tall } from '@/foundation/look';
-import { height, useCustomInsets, useIsBigScreen, width } from '@/foundation/sizing';
+import { height, useCustomInsets, useHeight, useIsBigScreen, width } from '@/foundation/sizing';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { isInCall, watchInCall } from '@/platform/audio';
@@ -70,6 +70,7 @@ export function TitlePage(props: TitlePageProps) {
     translationY.set(event.contentOffset.y);
   });
   const [titleHeight, setTitleHeight] = useState(0);
+  const measureTitle = useHeight(setTitleHeight);
   const [titleWidth, setTitleWidth] = useState<number>();
   // During a call its bar takes the place above the page.
   const hidden = ongoingCallHeaderHeight > 0 ? 0 : top;
@@ -110,11 +111,7 @@ export function TitlePage(props: TitlePageProps) {
           <View
             style={[pageWidth, { minHeight: screenHeight, marginTop: -(titleHeight || USUAL_TITLE) / 2 }]}
           >
-            <VariantView
-              variant="WhiteBase"
-              onLayout={({ nativeEvent }: LayoutChangeEvent) => setTitleHeight(nativeEvent.layout.height)}
-              style={styles.card}
-            >
+            <VariantView variant="WhiteBase" onLayout={measureTitle} style={styles.card}>
               <Row justifyContent="space-between" style={styles.titleRow}>
                 {/* Keeps the place free where the title from the header lies at first. */}
                 <View
