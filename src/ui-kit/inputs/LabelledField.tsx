@@ -118,7 +118,7 @@ export function LabelledField(props: Props) {
 interface FieldFrameProps {
   /** Title above the box. */
   label?: string;
-  /** Adds a note in brackets to the label, but checks nothing. */
+  /** Writes "(optional)" behind the label, whatever its name says, and checks nothing. */
   required?: boolean;
   /** Text of the note; "optional" when it is empty. */
   optionalText?: string;
