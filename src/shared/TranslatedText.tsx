@@ -4,6 +4,7 @@ import { across, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { useReviewLook } from '@/shared/reviews/review-look';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
@@ -59,9 +60,9 @@ export function TranslatedText({ text, translate, styleOf }: TranslatedTextProps
         </PlainView>
       </Touchable>
       {isTranslated ? (
-        <PlainView aria-live="polite" collapsable={false} style={styles.translation}>
+        <LiveView aria-live="polite" style={styles.translation}>
           <PlainText style={styleOf(translation)}>{translation}</PlainText>
-        </PlainView>
+        </LiveView>
       ) : null}
     </>
   );

@@ -14,6 +14,7 @@ import { usePageTitle } from '@/ui-kit/screen/use-page-title';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { TestConsultantsList } from '../consultants/TestConsultantsList';
 import { scaleIntro } from '../scale-intro';
@@ -48,9 +49,11 @@ export default function NRSResult() {
         </AppText>
       ))}
       {whomToCall ? (
-        <VariantView variant="Blue03" style={styles.helpLines}>
-          <HelpLineRows lines={whomToCall} />
-        </VariantView>
+        <LiveView>
+          <VariantView variant="Blue03" style={styles.helpLines}>
+            <HelpLineRows lines={whomToCall} />
+          </VariantView>
+        </LiveView>
       ) : null}
       {result === 'neutral' ? null : (
         <View style={styles.wide}>

@@ -27,6 +27,7 @@ import { clock } from '@/ui-kit/icons/shapes';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { type useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
@@ -70,7 +71,7 @@ export function ConfirmBookWithInsuranceModal(props: ConfirmBookWithInsuranceMod
           style={styles.bar}
           {...recordedAs('Book_Now')}
         >
-          <View {...hiddenFromRecordings} aria-live="polite" style={styles.price}>
+          <LiveView {...hiddenFromRecordings} aria-live="polite" style={styles.price}>
             {mode ? (
               <>
                 <AppText look="note" variant="GrayBase">
@@ -83,7 +84,7 @@ export function ConfirmBookWithInsuranceModal(props: ConfirmBookWithInsuranceMod
                 </AppText>
               </>
             ) : null}
-          </View>
+          </LiveView>
           <ActionButton
             btnText={strings.BookNow}
             enabled={Boolean(mode)}

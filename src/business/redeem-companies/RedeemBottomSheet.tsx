@@ -110,7 +110,7 @@ export function RedeemBottomSheet(props: RedeemBottomSheetProps) {
       }
     >
       {/* A sheet that was still sliding out would otherwise keep what was typed for another company. */}
-      <View key={openings} ref={place} style={step === 'method' ? null : { flex: 1 }}>
+      <View key={openings} ref={place} collapsable={false} style={step === 'method' ? null : { flex: 1 }}>
         {contents()}
       </View>
     </Sheet>

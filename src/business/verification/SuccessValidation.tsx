@@ -8,6 +8,7 @@ import { type OrganizationRecord } from '@/server/business';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 
 /** The sheet is on its way out by then. */
 const SHEET_GONE = 500;
@@ -45,7 +46,7 @@ export function SuccessValidation({ currentCompany, currentOrganization, onClose
   ];
   return (
     <View style={styles.page}>
-      <View role="status" aria-live="polite" collapsable={false} style={styles.contents}>
+      <LiveView role="status" aria-live="polite" style={styles.contents}>
         <SuccessLottie />
         <FadeIn delay={950} duration={600}>
           <AppText look="body" strong textAlign="center">
@@ -57,7 +58,7 @@ export function SuccessValidation({ currentCompany, currentOrganization, onClose
             {organization ? strings.checkVerifyDescriptionOrg : strings.checkVerifyDescription}
           </AppText>
         </FadeIn>
-      </View>
+      </LiveView>
       <FadeIn delay={1250} duration={800}>
         <ActionButton btnText={strings.continue} onPress={goOn} />
       </FadeIn>

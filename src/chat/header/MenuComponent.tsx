@@ -123,7 +123,7 @@ function Card(props: MenuComponentProps) {
       ]}
     >
       <FadeIn duration={FADE} style={styles.card}>
-        <View ref={card} accessibilityRole="menu">
+        <View ref={card} collapsable={false} accessibilityRole="menu">
           {entries.map((entry, index) => (
             <MenuEntry key={entry.label} {...entry} isLast={index === entries.length - 1} />
           ))}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ScrollView } from 'react-native-gesture-handler';
 import { useNow } from '@/foundation/clock';
 import { across, down } from '@/foundation/look';
@@ -16,6 +16,7 @@ import { MonthCalendar, DayComponent } from '@/shared/calendar/MonthCalendar';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
@@ -130,7 +131,7 @@ function PastSlotMessage({ time, onLeave }: PastSlotMessageProps) {
     navigate('home-bottom-tabs', { screen: 'home', params: { showInstantConsultModal: true } });
   };
   return (
-    <View aria-live="polite" collapsable={false} style={styles.block}>
+    <LiveView aria-live="polite" style={styles.block}>
       <AppText look="note" variant="GrayBase" textAlign="center">
         {strings.formatString(strings.pastSlotMessage, { time })}
       </AppText>
@@ -139,7 +140,7 @@ function PastSlotMessage({ time, onLeave }: PastSlotMessageProps) {
           {strings.bookInstantSession3}
         </AppText>
       </Touchable>
-    </View>
+    </LiveView>
   );
 }
 

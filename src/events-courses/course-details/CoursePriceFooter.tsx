@@ -12,6 +12,7 @@ import { outline } from '@/ui-kit/icons/draw';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
+import { Spoken } from '@/ui-kit/view/LiveView';
 import { Row } from '@/ui-kit/view/Row';
 import { FooterBar } from '../joining/FooterBar';
 import { OfferPrice } from '../joining/OfferPrice';
@@ -76,6 +77,7 @@ function StatusStrip({ status }: { status: CourseVideoStatus }) {
         <AppText look="note" variant={textVariat} style={styles.words}>
           {text}
         </AppText>
+        <Spoken text={text} />
         {onError ? (
           <AppPressableIcon
             icon={reloadIcon(colors[textVariat])}

@@ -3,6 +3,7 @@ import { across, corner, down } from '@/foundation/look';
 import { type HelpLine } from '@/shared/help-lines';
 import { HelpLineRows } from '@/shared/HelpLineRows';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
 /** What may be wrong. */
@@ -21,12 +22,14 @@ interface HelpLinesProps {
 
 /** Kind words for a patient who may be in danger, and whom to call. */
 export const HelpLines = ({ message, danger }: HelpLinesProps) => (
-  <VariantView aria-live="polite" variant="Blue03" style={styles.box}>
-    <AppText look="body">{message}</AppText>
-    <View style={styles.lines}>
-      <HelpLineRows lines={linesFor[danger]} />
-    </View>
-  </VariantView>
+  <LiveView aria-live="polite">
+    <VariantView variant="Blue03" style={styles.box}>
+      <AppText look="body">{message}</AppText>
+      <View style={styles.lines}>
+        <HelpLineRows lines={linesFor[danger]} />
+      </View>
+    </VariantView>
+  </LiveView>
 );
 
 const styles = StyleSheet.create({

@@ -1,9 +1,9 @@
-import { View } from 'react-native';
 import { useTakesLong } from '@/foundation/here';
 import { down } from '@/foundation/look';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 
 /** Milliseconds after which the patient begins to wonder whether the payment still goes on. */
 const LONG = 8000;
@@ -29,12 +29,12 @@ export function PaymentNews({ isRunning, isBankAsked, isTotalNew }: PaymentNewsP
   // The card of a running session floats above the button, and would cover the text.
   const marginBottom = sessionCard ? sessionCard + down.far + down.close : down.close;
   return (
-    <View aria-live="polite" collapsable={false}>
+    <LiveView aria-live="polite">
       {text ? (
         <AppText look="text" textAlign="center" style={{ marginBottom }}>
           {text}
         </AppText>
       ) : null}
-    </View>
+    </LiveView>
   );
 }

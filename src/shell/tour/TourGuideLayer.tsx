@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
+import { isPhoneApp } from '@/platform/device';
 import { type Tour, TourContext, type TourStep } from '@/shared/tour/tour';
 import { TourSpotlight } from './TourSpotlight';
 
@@ -31,7 +32,10 @@ export function TourGuideLayer({ children }: { children: ReactNode }) {
   return (
     <TourContext value={tour}>
       <View style={{ flex: 1 }}>
-        {children}
+        {/* Phones would go on reading what the tour covers, and press it. */}
+        <View collapsable={false} aria-hidden={isPhoneApp && steps.length > 0} style={{ flex: 1 }}>
+          {children}
+        </View>
         {steps.length ? <TourSpotlight steps={steps} onStop={tour.stop} /> : null}
       </View>
     </TourContext>

@@ -10,6 +10,7 @@ import { useLiveWindow } from '@/platform/window';
 import { type TourStep } from '@/shared/tour/tour';
 import { useDialog } from '@/ui-kit/sheets/use-dialog';
 import { AppText } from '@/ui-kit/text/AppText';
+import { Spoken } from '@/ui-kit/view/LiveView';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
@@ -126,6 +127,7 @@ function TourGuideToolTip(props: Props) {
       <AppText look="text" textAlign="center">
         {currentStep.text}
       </AppText>
+      <Spoken text={currentStep.text} />
       <Row alignItems="center" justifyContent="center" style={styles.buttons}>
         {isFirstStep ? null : <TourButton text={strings.previous} onPress={handlePrev} />}
         {isLastStep ? (

@@ -4,6 +4,7 @@ import { across, down } from '@/foundation/look';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { errorInfoSvg } from '@/ui-kit/icons/marks';
 import { AppText } from '@/ui-kit/text/AppText';
+import { Spoken } from '@/ui-kit/view/LiveView';
 import { Row } from '@/ui-kit/view/Row';
 
 /** Says what is wrong with the entry above it. Screen readers read it aloud at once. */
@@ -19,6 +20,7 @@ export function ErrorLine({ message }: { message: string }) {
       <AppText look="text" variant="RedBase" style={styles.text}>
         {message}
       </AppText>
+      <Spoken text={message} />
     </Row>
   );
 }

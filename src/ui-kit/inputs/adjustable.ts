@@ -39,7 +39,8 @@ export function adjustable(props: Adjustable): ViewProps {
   return {
     ...(browser as object),
     accessible: true,
-    role: 'slider',
+    // Browsers make a slider of it, and iPhones know no other name.
+    accessibilityRole: 'adjustable',
     tabIndex: isDisabled ? -1 : 0,
     'aria-label': props.label,
     'aria-disabled': isDisabled || undefined,

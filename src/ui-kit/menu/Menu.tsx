@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { across, corner, down, lift, TOUCH } from '@/foundation/look';
 import { height, isIpad, width } from '@/foundation/sizing';
 import { type ColorName } from '@/foundation/theme';
+import { isPhoneApp } from '@/platform/device';
 import { FadeIn } from '@/platform/motion';
 import { useLiveWindow } from '@/platform/window';
 import { focusWithin } from '@/ui-kit/pages/focus-within';
@@ -91,7 +92,7 @@ function OpenMenu({ place, children }: { place: Place; children: ReactNode }) {
   useEffect(() => focusWithin(menu.current), []);
   return (
     <FadeIn duration={150} style={[styles.menu, place]}>
-      <View ref={menu} accessibilityRole="menu">
+      <View ref={menu} collapsable={false} accessibilityRole="menu">
         {children}
       </View>
     </FadeIn>
@@ -116,7 +117,9 @@ export function MenuItem(props: MenuItemProps) {
   return (
     <Touchable
       accessibilityRole="menuitem"
+      // Phones know only the second one.
       aria-current={isChosen || undefined}
+      aria-selected={(isPhoneApp && isChosen) || undefined}
       disabled={isDisabled}
       activeOpacity={0.7}
       onPress={() => choose(onPress)}

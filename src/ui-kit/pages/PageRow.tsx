@@ -94,6 +94,7 @@ export function Page({ isActive, takesFocus = false, isWide = false, children }:
   return (
     <View
       ref={page}
+      collapsable={false}
       aria-hidden={!isActive}
       importantForAccessibility={isActive ? 'auto' : 'no-hide-descendants'}
       pointerEvents={isActive ? 'auto' : 'none'}

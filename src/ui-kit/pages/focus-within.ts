@@ -1,5 +1,6 @@
 import { AccessibilityInfo, type View } from 'react-native';
-import { isPhoneApp } from '@/platform/device';
+import { say, textsIn } from '@/platform/aloud';
+import { isIos, isPhoneApp } from '@/platform/device';
 
 /** An earlier choice is focused first. Only among the answers: a switch further down isn't one. */
 const CONTROLS = [
@@ -7,10 +8,15 @@ const CONTROLS = [
   'input, button:not(:disabled), a[href], [tabindex="0"]',
 ];
 
-/** Moves keyboard and screen reader to what has just come into view, since the earlier focus has gone. */
+/**
+ * Moves keyboard and screen reader to what has just come into view, since the earlier focus has gone. Give the view
+ * `collapsable={false}`, or phones have none.
+ */
 export function focusWithin(view: View | null) {
   if (!view) return;
-  if (isPhoneApp) return AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+  // Android moves only to what is read as one. So it says how the new contents begin, for instance the next question.
+  if (isIos) return AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+  if (isPhoneApp) return say(textsIn(view)[0] ?? '');
   const element = view as unknown as HTMLElement;
   const [control] = CONTROLS.flatMap((kind) => [...element.querySelectorAll<HTMLElement>(kind)]);
   // The page slides into view by itself, so the browser needn't scroll.

@@ -1,4 +1,5 @@
 import { useWhenInFront } from '@/foundation/navigation/hooks';
+import { say } from '@/platform/aloud';
 import { setPageTitle } from '@/platform/window';
 
 const app = 'Halvio';
@@ -6,10 +7,11 @@ const app = 'Halvio';
 /** The screen that was the last to name the page. */
 let latest: symbol | undefined;
 
-/** Names the browser's page after the screen in front. The kit's headers do this for their screens. */
+/** Names the browser's page after the screen in front, and says its name on phones. The kit's headers do this. */
 export function usePageTitle(title: string | undefined) {
   useWhenInFront(() => {
     if (!title) return;
+    say(title);
     const own = Symbol(title);
     latest = own;
     setPageTitle(`${title} · ${app}`);

@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { across, down } from '@/foundation/look';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 
 const informationMark =
   '<svg width="24" height="24" viewBox="0 0 24 24" stroke="#DB1818" stroke-width="1.2" stroke-linecap="round"><path fill="none" d="M12 3a9 9 0 1 0 0 18 9 9 0 0 0 0-18zM12 11v5M11.9 8h.2"/></svg>';
@@ -9,7 +10,7 @@ const informationMark =
 /** Replaces content that couldn't be loaded. */
 export function ErrorComponent({ message }: { message: string }) {
   return (
-    <View role="alert" style={styles.column}>
+    <LiveView role="alert" style={styles.column}>
       <AppIcon icon={informationMark} size={100} />
       <AppText
         accessibilityRole="header"
@@ -21,7 +22,7 @@ export function ErrorComponent({ message }: { message: string }) {
       >
         {message}
       </AppText>
-    </View>
+    </LiveView>
   );
 }
 

@@ -3,6 +3,7 @@ import { Easing, interpolate, useAnimatedStyle, useSharedValue, withTiming } fro
 import { across } from '@/foundation/look';
 import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedRow } from '@/ui-kit/view/AnimatedRow';
+import { Spoken } from '@/ui-kit/view/LiveView';
 
 const LINE = 20;
 
@@ -36,6 +37,7 @@ export function HandledError({ error }: { error?: string }) {
       >
         {message}
       </AppText>
+      {error ? <Spoken text={error} /> : null}
     </AnimatedRow>
   );
 }

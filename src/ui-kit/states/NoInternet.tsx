@@ -1,15 +1,16 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { across, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { NoInternetIcon } from '@/ui-kit/icons/pictures';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { PageTitle } from '@/ui-kit/screen/use-page-title';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 
 /** Replaces a screen's content while the device is offline. `namesPage` is for a screen without another title. */
 export function NoInternet({ namesPage = false }: { namesPage?: boolean }) {
   return (
-    <View role="alert" style={styles.column}>
+    <LiveView role="alert" style={styles.column}>
       <SvgMarkup xml={NoInternetIcon} />
       {namesPage ? <PageTitle title={strings.noInternet} /> : null}
       <AppText
@@ -31,7 +32,7 @@ export function NoInternet({ namesPage = false }: { namesPage?: boolean }) {
       >
         {strings.noInternetDesc}
       </AppText>
-    </View>
+    </LiveView>
   );
 }
 

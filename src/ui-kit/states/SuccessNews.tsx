@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect } from 'react';
-import { AccessibilityInfo, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { down } from '@/foundation/look';
 import { type ColorName } from '@/foundation/theme';
-import { isIos } from '@/platform/device';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { SuccessLottie } from './SuccessLottie';
 
 interface SuccessNewsProps {
@@ -26,16 +26,8 @@ interface SuccessNewsProps {
 /** Reports a success: a tick that draws itself, and words that a screen reader reads at once. */
 export function SuccessNews(props: SuccessNewsProps) {
   const { title, look = 'headline', namesPage = false, text, variant = 'Black02', size, style } = props;
-  useEffect(() => {
-    // iPhones know neither of the two below.
-    if (isIos) {
-      const words = [title, text].filter(Boolean).join('. ');
-      AccessibilityInfo.announceForAccessibilityWithOptions(words, { queue: true });
-    }
-  }, [title, text]);
   return (
-    // Browsers use the role, and Android `aria-live`.
-    <View role="status" aria-live="polite" collapsable={false} style={[styles.news, style]}>
+    <LiveView role="status" aria-live="polite" style={[styles.news, style]}>
       <SuccessLottie size={size} />
       <AppText accessibilityRole="header" aria-level={namesPage ? 1 : 2} look={look} textAlign="center">
         {title}
@@ -46,7 +38,7 @@ export function SuccessNews(props: SuccessNewsProps) {
         </AppText>
       ) : null}
       {props.children}
-    </View>
+    </LiveView>
   );
 }
 

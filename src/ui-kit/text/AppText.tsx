@@ -6,6 +6,8 @@ import { useRtl } from '@/foundation/language';
 import { type Look, looks } from '@/foundation/look';
 import { fontSize } from '@/foundation/sizing';
 import { useColors, type ColorName } from '@/foundation/theme';
+import { isPhoneApp } from '@/platform/device';
+import { Spoken } from '@/ui-kit/view/LiveView';
 import { type FontWeightKey, letters } from './fonts';
 
 export { fonts_android_AR, fonts_android_EN, fonts_ios_AR, fonts_ios_EN } from './fonts';
@@ -60,11 +62,15 @@ export function AppText({
   ] as TextProps['style'];
 
   const Component = (animated ? Animated.Text : Text) as typeof Animated.Text;
-  // Android's texts don't know the short name.
-  const live = rest['aria-live'] === 'off' ? 'none' : rest['aria-live'];
   const level = rest.accessibilityRole === 'header' ? { 'aria-level': 2 } : undefined;
+  const text = <Component allowFontScaling={false} {...level} {...rest} style={merged} />;
+  const isNews = isPhoneApp && (rest['aria-live'] || rest.role === 'alert' || rest.role === 'status');
+  if (!isNews) return text;
   return (
-    <Component allowFontScaling={false} accessibilityLiveRegion={live} {...level} {...rest} style={merged} />
+    <>
+      {text}
+      <Spoken text={[rest.children].flat().join('')} />
+    </>
   );
 }
 

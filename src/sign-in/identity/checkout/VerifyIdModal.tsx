@@ -113,7 +113,7 @@ function ExemptFromVat({ onDone }: { onDone: () => void }) {
   return (
     <Animated.View entering={FadeIn.delay(150)} style={styles.page}>
       <SuccessNews title={strings.vatRemovedSuccessfully} look="subject" style={styles.news} />
-      <View ref={focusWithin} style={styles.end}>
+      <View ref={focusWithin} collapsable={false} style={styles.end}>
         <ActionButton btnText={strings.done2} onPress={onDone} />
       </View>
     </Animated.View>

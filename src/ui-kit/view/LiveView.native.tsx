@@ -1,0 +1,29 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { say, textsIn } from '@/platform/aloud';
+
+/** Says what is new, unless another screen lies over it. */
+function useSaying() {
+  const navigation = use(NavigationContext);
+  const said = useRef<string[]>([]);
+  return (texts: string[]) => {
+    const fresh = texts.filter((text) => !said.current.includes(text));
+    said.current = texts;
+    if (navigation?.isFocused() !== false) say(fresh.join('. '));
+  };
+}
+
+export function LiveView(props: ViewProps) {
+  const view = useRef<View>(null);
+  const tell = useSaying();
+  useEffect(() => tell(textsIn(view.current)));
+  // As a live region of its own, Android would say some of it twice.
+  return <View ref={view} {...props} aria-live={undefined} accessibilityLiveRegion={undefined} />;
+}
+
+export function Spoken({ text }: { text: string }) {
+  const tell = useSaying();
+  useEffect(() => tell([text]));
+  return null;
+}
