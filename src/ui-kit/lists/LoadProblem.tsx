@@ -1,6 +1,7 @@
 import { strings } from '@/foundation/strings';
 import { height, width } from '@/foundation/sizing';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { Spoken } from '@/ui-kit/view/LiveView';
 import { emptyIcon, offlineIcon } from './note-icons';
 import { ListNote } from './ListNote';
 
@@ -15,25 +16,15 @@ interface LoadProblemProps {
 }
 
 /** Says that a list couldn't be read. If it waits for a connection, it continues by itself. */
-export function LoadProblem({ isOffline, onRetry, title, hint, namesPage }: LoadProblemProps) {
-  if (isOffline) {
-    return (
-      <ListNote
-        icon={offlineIcon}
-        title={strings.noInternet}
-        hint={strings.noInternetDesc}
-        namesPage={namesPage}
-      />
-    );
-  }
+export function LoadProblem({ isOffline, onRetry, namesPage, ...words }: LoadProblemProps) {
+  const title = isOffline ? strings.noInternet : (words.title ?? strings.listNotLoaded);
+  const hint = isOffline ? strings.noInternetDesc : (words.hint ?? strings.listNotLoadedHint);
   return (
-    <ListNote
-      icon={emptyIcon}
-      title={title ?? strings.listNotLoaded}
-      hint={hint ?? strings.listNotLoadedHint}
-      namesPage={namesPage}
-    >
-      <ActionButton btnText={strings.tryAgain} onPress={onRetry} btnStyle={buttonStyle} />
+    <ListNote icon={isOffline ? offlineIcon : emptyIcon} title={title} hint={hint} namesPage={namesPage}>
+      <Spoken text={`${title}. ${hint}`} />
+      {isOffline ? null : (
+        <ActionButton btnText={strings.tryAgain} onPress={onRetry} btnStyle={buttonStyle} />
+      )}
     </ListNote>
   );
 }
