@@ -8,7 +8,6 @@ import {
   getCameraPermission,
 } from '@/foundation/permissions';
 import { store, useAppSelector } from '@/foundation/store';
-import { askForHeadset } from '@/platform/call-engine';
 import { softTap } from '@/platform/device';
 import { type EventHost, meetingUid, useEventSubscribers } from '@/server/events';
 import { meetingStatus, startMeeting, type Device, switchInMeeting } from './meeting-session';
@@ -98,8 +97,6 @@ function useMeetingDevices() {
   const check = async (withCamera: boolean) => {
     if (!(await ask.microphone())) explain('microphone');
     if (withCamera && !(await getCameraPermission())) explain('camera');
-    // Without it the others in the room hear the group, although the patient wears a wireless headset.
-    await askForHeadset().catch(() => {});
   };
 
   /** Asks first: what was refused can be allowed meanwhile. */

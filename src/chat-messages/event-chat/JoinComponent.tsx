@@ -9,6 +9,7 @@ import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { height, width } from '@/foundation/sizing';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
+import { askForHeadset } from '@/platform/call-engine';
 import { localText } from '@/server/app-types';
 import { pictureAddress } from '@/server/consultants';
 import { type EventHost } from '@/server/events';
@@ -42,6 +43,8 @@ function JoinCard() {
   const join = async () => {
     if (!canCall()) return;
     if (!(await askForMicrophone())) return;
+    // Asked for later, the meeting would begin on the loudspeaker, although the patient wears a wireless headset.
+    await askForHeadset().catch(() => {});
     // The patient may have left the chat with the device's question open.
     if (!navigation.isFocused()) return;
     // One call at a time: the meeting would cut the other one, or its own sound.

@@ -7,6 +7,7 @@ import { strings } from '@/foundation/strings';
 import { getDurationLabel } from '@/foundation/text';
 import { useColors } from '@/foundation/theme';
 import { type RecordingReport } from '@/platform/audio';
+import { useKeepAwake } from '@/platform/keep-awake';
 import { useConversation } from '@/shared/conversation/conversation';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
@@ -21,8 +22,7 @@ import { sendIcon, stopIcon, trashIcon } from '../icons';
 import { type ChatInputType } from '../MessageInput';
 import { type VoiceRecording } from './kept-recordings';
 import { useRecorder } from './use-recorder';
-import { makeVoicePlayer } from './voice-player';
-import { useVoiceNote } from './VoicePlayerProvider';
+import { useOwnVoicePlayer, useVoiceNote } from './VoicePlayerProvider';
 import { VoiceTrack, PlayButton, MeterItem } from './VoiceTrack';
 
 interface ChatVoiceInputProps {
@@ -55,7 +55,7 @@ export function ChatVoiceInput({ setType }: ChatVoiceInputProps) {
         <VariantView variant="WhiteBase" style={styles.pill}>
           {recorded ? <Preview {...recorded} /> : <LiveMeter reports={reports} />}
         </VariantView>
-        <Row ref={controls} alignItems="center" justifyContent="space-between">
+        <Row ref={controls} collapsable={false} alignItems="center" justifyContent="space-between">
           <AppPressableIcon
             icon={trashIcon}
             onPress={() => {
@@ -92,20 +92,23 @@ const Clock = ({ seconds }: { seconds: number }) => (
   </AppText>
 );
 
-const LiveMeter = ({ reports }: { reports: RecordingReport[] }) => (
-  <>
-    <VariantView style={styles.live}>
-      {reports.map(({ position, level }) => (
-        <MeterItem key={position} item={level} style={styles.liveBar} />
-      ))}
-    </VariantView>
-    <Clock seconds={reports.at(-1)?.position ?? 0} />
-  </>
-);
+function LiveMeter({ reports }: { reports: RecordingReport[] }) {
+  // A phone that goes to sleep by itself would end the recording.
+  useKeepAwake();
+  return (
+    <>
+      <VariantView style={styles.live}>
+        {reports.map(({ position, level }) => (
+          <MeterItem key={position} item={level} style={styles.liveBar} />
+        ))}
+      </VariantView>
+      <Clock seconds={reports.at(-1)?.position ?? 0} />
+    </>
+  );
+}
 
 function Preview({ file, seconds, levels }: VoiceRecording) {
-  const [player] = useState(makeVoicePlayer);
-  useEffect(() => player.close, [player]);
+  const player = useOwnVoicePlayer();
   const note = useVoiceNote(player, { rowKey: file.uri, uri: file.uri, duration: file.duration });
   const [held, setHeld] = useState<number>();
   const isUntouched = held === undefined && !note.position && !note.isPlaying;

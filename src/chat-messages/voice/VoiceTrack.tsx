@@ -7,6 +7,8 @@ import { strings } from '@/foundation/strings';
 import { getDurationLabel } from '@/foundation/text';
 import { type ColorName, useColors } from '@/foundation/theme';
 import { isInCall, watchInCall } from '@/platform/audio';
+import { isPhoneApp } from '@/platform/device';
+import { useKeepAwake } from '@/platform/keep-awake';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { Slider } from '@/ui-kit/inputs/Slider';
@@ -92,6 +94,12 @@ export function VoiceTrack({ levels, duration, note, ink, ground, onHold }: Voic
   );
 }
 
+/** A phone that goes to sleep by itself would end a long note. */
+function KeepAwake() {
+  useKeepAwake();
+  return null;
+}
+
 interface PlayButtonProps {
   note: ReturnType<typeof useVoiceNote>;
   size: number;
@@ -117,6 +125,7 @@ export function PlayButton({ note, size, variant = 'BlueBase' }: PlayButtonProps
       ) : (
         <AppIcon icon={isPlaying ? pauseIcon : playIcon} size={size} variant={variant} variantType="fill" />
       )}
+      {isPhoneApp && isPlaying ? <KeepAwake /> : null}
     </Touchable>
   );
 }

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { startRecording } from '@/platform/audio';
+import { openSound, startRecording } from '@/platform/audio';
+import * as device from '@/platform/device';
 import { dropFile } from '@/platform/files';
+import { useKeepAwake } from '@/platform/keep-awake';
 import { setSessionEnding } from '@/server/session/ending';
 import { renderInChat } from '../testing';
 import { ChatVoiceInput } from './ChatVoiceInput';
@@ -8,8 +10,10 @@ import { ChatVoiceInput } from './ChatVoiceInput';
 jest.mock('@/platform/audio', () => ({
   ...jest.requireActual('@/platform/audio'),
   startRecording: jest.fn(),
+  openSound: jest.fn(),
 }));
 jest.mock('@/platform/files', () => ({ ...jest.requireActual('@/platform/files'), dropFile: jest.fn() }));
+jest.mock('@/platform/keep-awake', () => ({ useKeepAwake: jest.fn() }));
 
 const file = { uri: 'blob:1', name: 'voice.m4a', mimeType: 'audio/mp4' };
 const setType = jest.fn();
@@ -61,6 +65,31 @@ test('a recording waits in its chat until it is sent or thrown away', async () =
   expect(startRecording).not.toHaveBeenCalled();
   await press('Throw the recording away');
   expect(dropFile).toHaveBeenCalledWith(expect.objectContaining(file));
+});
+
+test('a phone doesn’t go to sleep beside a note, and once the patient locks it, the voice is closed, or it would go on later', async () => {
+  const state = { isLoaded: true, isPlaying: true, position: 1 };
+  let tell = () => {};
+  const sound = {
+    get: () => state,
+    watch: (heard: () => void) => (tell = heard),
+    setSpeed: jest.fn(),
+    play: () => tell(),
+    close: jest.fn(),
+  };
+  record(30);
+  jest.mocked(openSound).mockReturnValue(sound as never);
+  jest.replaceProperty(device, 'isPhoneApp', true);
+  expect(useKeepAwake).toHaveBeenCalled();
+  await press('Stop recording');
+  jest.mocked(useKeepAwake).mockClear();
+  await press('Play the voice note');
+  expect(useKeepAwake).toHaveBeenCalled();
+  jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  expect(sound.close).toHaveBeenCalledTimes(1);
+  jest.restoreAllMocks();
+  await press('Throw the recording away');
 });
 
 test('what was being recorded when the patient left the chat waits there too', async () => {

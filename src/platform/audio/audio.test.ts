@@ -23,6 +23,7 @@ const mockPlayer = () => ({
   pause: jest.fn(),
   seekTo: jest.fn(async () => {}),
   setPlaybackRate: jest.fn(),
+  replace: jest.fn(),
   remove: jest.fn(),
   release: jest.fn(),
 });
@@ -108,7 +109,7 @@ test('a call stops what plays, and during it no sound or recording begins, and n
   expect([mockMode, mockActive].map((setting) => setting.mock.calls)).toEqual([[], []]);
 });
 
-test('a signal is heard beside a call, as often as it is asked for', async () => {
+test('a signal is heard beside a call, as often as it is asked for, and leaves the call its sound', async () => {
   setInCall(true);
   playSignal(1, { times: 2 });
   await settle();
@@ -117,8 +118,34 @@ test('a signal is heard beside a call, as often as it is asked for', async () =>
   await settle();
   player.tell({ didJustFinish: true });
   expect(mockActive).not.toHaveBeenCalledWith(false);
-  expect([player.play, player.release].map((step) => step.mock.calls.length)).toEqual([2, 1]);
+  expect(player.play).toHaveBeenCalledTimes(2);
   expect(mockMode).not.toHaveBeenCalled();
+});
+
+test('on an iPhone no player goes during a call, whose sound would go with it', async () => {
+  const { sound, player } = await open();
+  sound.play();
+  await settle();
+  setInCall(true);
+  playSignal(1);
+  await settle();
+  const signal = mockPlayers.at(-1)!;
+  signal.tell({ didJustFinish: true });
+  sound.close();
+  const gone = () =>
+    [player, signal].map(({ remove, release }) => [remove, release].map((step) => step.mock.calls.length));
+  expect(gone()).toEqual([
+    [0, 0],
+    [0, 0],
+  ]);
+  // Nothing is left in them that the phone could go on with.
+  expect([player, signal].map(({ replace }) => replace.mock.calls)).toEqual([[[null]], [[null]]]);
+  setInCall(false);
+  (await open()).sound.close();
+  expect(gone()).toEqual([
+    [1, 1],
+    [1, 1],
+  ]);
 });
 
 test('on Android a signal asks for no sound of its own, which it would get only after a phone call', async () => {

@@ -2,6 +2,7 @@ import { type AudioPlayer, type AudioStatus } from 'expo-audio';
 import { isIos } from '../device';
 import { type Engine, type EngineOptions, type SignalOptions, type SoundState, UNLOADED } from './types';
 import { allowSound, loadAudio, prepareSound, releaseSound } from './library.native';
+import { isInCall } from './turn';
 
 /** Milliseconds. A stream reports less often, since it plays for long and several screens follow it. */
 const REPORT_EVERY = { note: 100, stream: 500 };
@@ -11,6 +12,26 @@ const ECHO = 500;
 
 /** iPhones would end the sound of a call that begins meanwhile; Android would keep the music of other apps paused. */
 const keepAudioSessionActive = isIos;
+
+const closed = new Set<AudioPlayer>();
+
+/**
+ * On iPhones the library switches the whole phone's sound off with the last player that goes, also that of a call. So
+ * what is closed during a call goes with the next player that is closed after it.
+ */
+function discard(player: AudioPlayer) {
+  closed.add(player);
+  if (isIos && isInCall()) {
+    // An iPhone goes on with what a call has interrupted, though nobody could stop it any more.
+    player.replace(null);
+    return;
+  }
+  for (const one of closed) {
+    one.remove();
+    one.release();
+  }
+  closed.clear();
+}
 
 export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
   let state: SoundState = UNLOADED;
@@ -112,8 +133,7 @@ export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
       isClosed = true;
       player?.pause();
       if (goesOnAs) player?.clearLockScreenControls();
-      player?.remove();
-      player?.release();
+      if (player) discard(player);
       player = undefined;
       release();
     },
@@ -145,18 +165,15 @@ async function signalOnAndroid(sound: number, { volume, times, gap }: SignalOpti
 
 async function signalOnIphone(sound: number, { volume, times, gap }: SignalOptions) {
   const { createAudioPlayer } = await loadAudio();
-  // A call may own the sound's settings, so they stay as they are.
+  // A call may own the sound's settings, so they stay as they are. A film's player could change them as long as the
+  // microphone is off.
   const player = createAudioPlayer(sound, { keepAudioSessionActive: true });
   player.volume = volume;
   let left = times;
   player.addListener('playbackStatusUpdate', async ({ didJustFinish, error }) => {
     if (!didJustFinish && !error) return;
     left -= 1;
-    if (error || left < 1) {
-      player.remove();
-      player.release();
-      return;
-    }
+    if (error || left < 1) return discard(player);
     await player.seekTo(0);
     if (gap) await new Promise((resolve) => setTimeout(resolve, gap));
     player.play();

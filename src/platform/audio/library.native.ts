@@ -5,8 +5,12 @@ export const loadAudio = () => import('expo-audio');
 
 type Use = { records?: boolean; earpiece?: boolean; goesOn?: boolean };
 
-/** Sets the phone's sound up for what comes next. What a patient starts is heard even on a silent phone. */
-export async function prepareSound({ records = false, earpiece = false, goesOn = false }: Use = {}) {
+/**
+ * Sets the phone's sound up for what comes next. What a patient starts is heard even on a silent phone. Without `goesOn`
+ * the library stops all sounds when the phone is locked. At the unlocking it starts them, and others that it has stopped
+ * long ago.
+ */
+export async function prepareSound({ records = false, earpiece = false, goesOn = true }: Use = {}) {
   const { setAudioModeAsync } = await loadAudio();
   if (isInCall()) return;
   await setAudioModeAsync({

@@ -25,6 +25,8 @@ export function leaveTurn(stop: () => void) {
   if (yieldTurn === stop) yieldTurn = undefined;
 }
 
+export const hasTurn = (stop: () => void) => yieldTurn === stop;
+
 export const isQuiet = () => !call.get() && !yieldTurn;
 
 export const isInCall = call.get;

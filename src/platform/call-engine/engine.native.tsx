@@ -1,7 +1,8 @@
 import { type IRtcEngine, type IRtcEngineEventHandler } from 'react-native-agora';
 import Constants from 'expo-constants';
 import { createElement } from 'react';
-import { View } from 'react-native';
+import { AppState, View } from 'react-native';
+import { isIos } from '../device';
 import {
   type CallEngine,
   type CallListeners,
@@ -38,6 +39,8 @@ const tell = <Name extends keyof CallListeners>(
 
 let channel: string | undefined;
 let isLoud = true;
+/** The patient has the camera on, even if it waits for them to come back. */
+let hasCamera = false;
 /** Resolves the join that is still running. */
 let settle: ((isIn: boolean) => void) | undefined;
 
@@ -112,7 +115,8 @@ function enter(engine: IRtcEngine, loaded: Library, joining: Joining): Promise<b
     if (joining.earpiece) engine.setDefaultAudioRouteToSpeakerphone(false);
     isLoud = !joining.earpiece;
     engine.enableVideo();
-    engine.enableLocalVideo(joining.camera);
+    hasCamera = joining.camera;
+    engine.enableLocalVideo(hasCamera && mayFilm());
     // A microphone that is opened before the patient allows it stays silent for the whole call.
     engine.enableLocalAudio(joining.microphone);
     engine.muteLocalAudioStream(!joining.microphone);
@@ -125,6 +129,25 @@ function enter(engine: IRtcEngine, loaded: Library, joining: Joining): Promise<b
 }
 
 const done = (code: number | undefined) => code === 0;
+
+/** An iPhone stops the camera behind its lock and other apps by itself. Android lets whatever a call uses go on. */
+const mayFilm = () => isIos || AppState.currentState === 'active';
+
+function turnCamera(isOn: boolean) {
+  const films = isOn && mayFilm();
+  const isDone = done(engineItself?.enableLocalVideo(films));
+  // Once a camera was off, it isn't sent again by itself.
+  if (isDone && films) engineItself?.updateChannelMediaOptions({ publishCameraTrack: true });
+  return isDone;
+}
+
+if (!isIos) {
+  AppState.addEventListener('change', (state) => {
+    if (hasCamera) turnCamera(true);
+    // After an ordinary phone call the sound stays where that has left it.
+    if (state === 'active') engineItself?.setEnableSpeakerphone(isLoud);
+  });
+}
 
 export const engine: CallEngine = {
   channel: () => channel,
@@ -149,6 +172,7 @@ export const engine: CallEngine = {
   async leave() {
     listeners.clear();
     channel = undefined;
+    hasCamera = false;
     settle?.(false);
     const left = engineItself;
     engineItself = undefined;
@@ -165,9 +189,8 @@ export const engine: CallEngine = {
     return done(engineItself?.muteLocalAudioStream(!isOn));
   },
   async setCamera(isOn) {
-    const isDone = done(engineItself?.enableLocalVideo(isOn));
-    // Once a camera was off, it isn't sent again by itself.
-    if (isDone && isOn) engineItself?.updateChannelMediaOptions({ publishCameraTrack: true });
+    const isDone = turnCamera(isOn);
+    if (isDone) hasCamera = isOn;
     return isDone;
   },
   async setLoudspeaker(isOn) {

@@ -8,8 +8,10 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isInCall, leaveTurn, takeTurn, watchInCall } from '../audio/turn';
-import { type VideoProps } from './types';
+import { prepareSound } from '../audio/library.native';
+import { hasTurn, isInCall, leaveTurn, takeTurn, watchInCall } from '../audio/turn';
+import { isIos } from '../device';
+import { STANDS_STILL, type VideoProps } from './types';
 
 const REPORT_EVERY = 0.25;
 
@@ -40,6 +42,7 @@ function Player({ uri, isPlaying, placeRef, ...rest }: VideoProps & { placeRef: 
   const player = useVideoPlayer(uri);
 
   const interrupted = useEffectEvent(() => rest.onInterrupt?.());
+  const isWanted = useEffectEvent(() => isPlaying);
   const ended = useEffectEvent(() => rest.onEnd?.());
   const failed = useEffectEvent(() => rest.onFail?.());
   const progress = () => ({
@@ -64,8 +67,24 @@ function Player({ uri, isPlaying, placeRef, ...rest }: VideoProps & { placeRef: 
     // The player's own buttons can start it and switch the sound on too.
     function claimTurn() {
       if (!player.playing) return;
-      if (player.muted) leaveTurn(stop);
-      else if (!takeTurn(stop)) stop();
+      if (player.muted) return leaveTurn(stop);
+      const isHeard = hasTurn(stop);
+      if (!takeTurn(stop)) return stop();
+      // Calls leave an iPhone's sound in its earpiece, and so do tracks that were heard there.
+      if (isIos && !isHeard) prepareSound().catch(() => {});
+    }
+    let hasEnded = false;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    // An alarm stops a film too, and so do another app's call and headphones that are pulled out.
+    function noteStop() {
+      clearTimeout(timer);
+      if (player.playing) hasEnded = false;
+      else if (isWanted()) timer = setTimeout(tellStop, STANDS_STILL);
+    }
+    function tellStop() {
+      // Else it waits for the network.
+      const isReady = player.status === 'readyToPlay';
+      if (isReady && !hasEnded && isWanted()) interrupted();
     }
     let isLoaded = false;
     function noteStatus(status: string) {
@@ -76,15 +95,22 @@ function Player({ uri, isPlaying, placeRef, ...rest }: VideoProps & { placeRef: 
       loaded();
     }
     const listeners = [
-      player.addListener('playingChange', claimTurn),
+      player.addListener('playingChange', () => {
+        claimTurn();
+        noteStop();
+      }),
       player.addListener('mutedChange', claimTurn),
       player.addListener('timeUpdate', ({ currentTime }) => moved(currentTime)),
-      player.addListener('playToEnd', () => ended()),
+      player.addListener('playToEnd', () => {
+        hasEnded = true;
+        ended();
+      }),
       player.addListener('statusChange', ({ status }) => noteStatus(status)),
     ];
     // The film may have loaded while the page was still being drawn.
     noteStatus(player.status);
     return () => {
+      clearTimeout(timer);
       leaveTurn(stop);
       listeners.forEach((listener) => listener.remove());
     };

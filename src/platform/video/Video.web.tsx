@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { bufferedOf } from '../audio/buffered.web';
 import { leaveTurn, takeTurn } from '../audio/turn';
-import { type VideoProps } from './types';
+import { STANDS_STILL, type VideoProps } from './types';
 
 const filled = { position: 'absolute', width: '100%', height: '100%' } as const;
 
@@ -27,6 +27,7 @@ export function Video({
   const { fit = 'contain', style, ref, onLoad, onProgress, onEnd, onFail, onInterrupt } = rest;
   const element = useRef<HTMLVideoElement>(null);
   const interrupted = useEffectEvent(() => onInterrupt?.());
+  const isWanted = useEffectEvent(() => isPlaying);
 
   useImperativeHandle(ref, () => ({
     seek(seconds) {
@@ -47,10 +48,21 @@ export function Video({
       if (video.muted) leaveTurn(stop);
       else if (!takeTurn(stop)) stop();
     }
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    // A phone stops the film of a page for a call, and headphones have a button for it.
+    function noteStop() {
+      clearTimeout(timer);
+      timer = setTimeout(() => {
+        if (video?.paused && !video.ended && isWanted()) interrupted();
+      }, STANDS_STILL);
+    }
     video.addEventListener('play', claimTurn);
+    video.addEventListener('pause', noteStop);
     video.addEventListener('volumechange', claimTurn);
     return () => {
+      clearTimeout(timer);
       video.removeEventListener('play', claimTurn);
+      video.removeEventListener('pause', noteStop);
       video.removeEventListener('volumechange', claimTurn);
       leaveTurn(stop);
       video.pause();

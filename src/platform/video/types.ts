@@ -11,8 +11,8 @@ export type VideoProgress = { position: number; duration: number; buffered: numb
 export type VideoProps = {
   uri: string;
   /**
-   * Whether it should play. A call, another sound or a browser can prevent that: `onInterrupt` says so, and
-   * the film stays still until this changes to false and back to true.
+   * Whether it should play. A call, another sound, the phone or a browser can prevent that: `onInterrupt` says so,
+   * and the film stays still until this changes to false and back to true.
    */
   isPlaying: boolean;
   /** A silent film stops no other sound. */
@@ -31,3 +31,6 @@ export type VideoProps = {
   onFail?: () => void;
   onInterrupt?: () => void;
 };
+
+/** Milliseconds. A film also stands still for a moment after a jump, and before its page says that it should. */
+export const STANDS_STILL = 500;

@@ -1,5 +1,6 @@
 import { act, fireEvent, render } from '@testing-library/react';
 import { openSound, setInCall } from '../audio';
+import * as device from '../device';
 import { Video } from './Video.native';
 import { Video as BrowserVideo } from './Video.web';
 
@@ -14,6 +15,7 @@ function mockPlayer() {
     duration: 60,
     bufferedPosition: 30,
     playing: false,
+    status: 'readyToPlay',
     muted: false,
     play: jest.fn(),
     pause: jest.fn(),
@@ -38,6 +40,9 @@ jest.mock('expo-video', () => {
   };
 });
 
+const mockMode = jest.fn(async (_mode: object) => {});
+jest.mock('expo-audio', () => ({ setAudioModeAsync: (mode: object) => mockMode(mode) }));
+
 test('during a call a phone has no player, and afterwards the film goes on where it was', () => {
   setInCall(true);
   const onProgress = jest.fn();
@@ -55,12 +60,58 @@ test('during a call a phone has no player, and afterwards the film goes on where
   expect(mockPlayers[1]!.currentTime).toBe(21);
 });
 
+test('a film that is heard takes an iPhone’s sound out of the earpiece, where a call has left it, once', async () => {
+  const phone = jest.replaceProperty(device, 'isIos', true);
+  render(<Video uri="film.mp4" isPlaying />);
+  const player = mockPlayers.at(-1)!;
+  const play = async (muted: boolean) => {
+    Object.assign(player, { playing: true, muted });
+    await act(async () => player.tell('playingChange', {}));
+  };
+  await play(true);
+  expect(mockMode).not.toHaveBeenCalled();
+  await play(false);
+  await play(false);
+  phone.restore();
+  expect(mockMode.mock.calls).toEqual([[expect.objectContaining({ allowsRecording: false })]]);
+});
+
 test('a film that has ended starts again when it is played again', () => {
   const { rerender } = render(<Video uri="film.mp4" isPlaying={false} />);
   const player = mockPlayers.at(-1)!;
   player.currentTime = player.duration;
   rerender(<Video uri="film.mp4" isPlaying />);
   expect(player.replay).toHaveBeenCalled();
+});
+
+interface Stop {
+  status?: string;
+  hasEnded?: boolean;
+  isPlaying?: boolean;
+}
+test.each<[string, Stop, number]>([
+  ['the phone has stopped', {}, 1],
+  ['waits for the network', { status: 'loading' }, 0],
+  ['has ended', { hasEnded: true }, 0],
+  ['its page has stopped', { isPlaying: false }, 0],
+])('a film stands still that %s: only in the first case its page has to be told', (_film, stop, times) => {
+  const { status = 'readyToPlay', hasEnded = false, isPlaying = true } = stop;
+  jest.useFakeTimers();
+  const film = { uri: 'film.mp4', onInterrupt: jest.fn() };
+  const { rerender } = render(<Video {...film} isPlaying />);
+  const player = mockPlayers.at(-1)!;
+  const turn = (playing: boolean) => {
+    player.playing = playing;
+    act(() => player.tell('playingChange', {}));
+  };
+  turn(true);
+  rerender(<Video {...film} isPlaying={isPlaying} />);
+  player.status = status;
+  if (hasEnded) act(() => player.tell('playToEnd', {}));
+  turn(false);
+  act(() => jest.runAllTimers());
+  jest.useRealTimers();
+  expect(film.onInterrupt).toHaveBeenCalledTimes(times);
 });
 
 test('a speed that is chosen while the film stands still waits, since it would start an iPhone’s player', () => {
@@ -95,4 +146,21 @@ test('a film that was ready before its page is reported, once', () => {
   fireEvent.loadedData(document.querySelector('video')!);
   expect(onLoad).toHaveBeenCalledTimes(1);
   readyState.mockRestore();
+});
+
+test('a page hears as well that its browser has stopped a film', () => {
+  jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
+  jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
+  jest.useFakeTimers();
+  const onInterrupt = jest.fn();
+  const { rerender } = render(<BrowserVideo uri="film.mp4" isPlaying onInterrupt={onInterrupt} />);
+  const stop = () => {
+    fireEvent.pause(document.querySelector('video')!);
+    act(() => jest.runAllTimers());
+  };
+  stop();
+  rerender(<BrowserVideo uri="film.mp4" isPlaying={false} onInterrupt={onInterrupt} />);
+  stop();
+  jest.useRealTimers();
+  expect(onInterrupt).toHaveBeenCalledTimes(1);
 });

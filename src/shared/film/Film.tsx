@@ -9,6 +9,7 @@ import { isPhoneApp } from '@/platform/device';
 import { Video, type VideoHandle, type VideoProgress } from '@/platform/video';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { FilmControls, useFilmBar } from './FilmControls';
 
@@ -153,7 +154,7 @@ export function Film(props: FilmProps) {
 }
 
 const Problem = ({ onRetry }: { onRetry: () => void }) => (
-  <View role="alert" style={styles.problem}>
+  <LiveView role="alert" style={styles.problem}>
     <AppText look="text" variant="white" textAlign="center">
       {strings.filmNotLoaded}
     </AppText>
@@ -162,7 +163,7 @@ const Problem = ({ onRetry }: { onRetry: () => void }) => (
         {strings.tryAgain}
       </AppText>
     </Touchable>
-  </View>
+  </LiveView>
 );
 
 const styles = StyleSheet.create({

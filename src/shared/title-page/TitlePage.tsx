@@ -13,9 +13,11 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { across, corner, down, lift, tall } from '@/foundation/look';
 import { height, useCustomInsets, useHeight, useIsBigScreen, width } from '@/foundation/sizing';
+import { useAudioData } from '@/foundation/store/slices/audio';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { isInCall, watchInCall } from '@/platform/audio';
+import { isIos } from '@/platform/device';
 import { Video } from '@/platform/video';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { PageScroller } from '@/ui-kit/collapsing/PageScroller';
@@ -224,21 +226,26 @@ interface FirstPictureProps extends NonNullable<BandProps['film']> {
 function FirstPicture({ uri, onOpen, onFail, children }: FirstPictureProps) {
   const [duration, setDuration] = useState<number>();
   const [isStill, setIsStill] = useState(false);
+  const { audioItem } = useAudioData();
+  // On iPhones even a silent film that begins takes the controls of a program's track off the locked phone.
+  const hasFilm = !isIos || !audioItem || duration !== undefined;
   return (
     <>
-      <Video
-        uri={uri}
-        isPlaying={!isStill}
-        isMuted
-        fit="cover"
-        style={StyleSheet.absoluteFill}
-        onLoad={(progress) => {
-          setDuration(progress.duration);
-          setIsStill(true);
-        }}
-        onInterrupt={() => setIsStill(true)}
-        onFail={onFail}
-      />
+      {hasFilm ? (
+        <Video
+          uri={uri}
+          isPlaying={!isStill}
+          isMuted
+          fit="cover"
+          style={StyleSheet.absoluteFill}
+          onLoad={(progress) => {
+            setDuration(progress.duration);
+            setIsStill(true);
+          }}
+          onInterrupt={() => setIsStill(true)}
+          onFail={onFail}
+        />
+      ) : null}
       {/* If a browser refuses to start the film, it may not load it either. It can still be played. */}
       <View style={StyleSheet.absoluteFill}>
         {duration === undefined ? (
@@ -248,7 +255,7 @@ function FirstPicture({ uri, onOpen, onFail, children }: FirstPictureProps) {
         ) : null}
       </View>
       <View style={styles.veil}>
-        {isStill ? (
+        {isStill || !hasFilm ? (
           <Touchable activeOpacity={0.7} aria-label={strings.playVideo} onPress={() => onOpen(duration ?? 0)}>
             <AppIcon icon={lightPlayIcon} size={56} />
           </Touchable>

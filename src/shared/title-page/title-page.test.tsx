@@ -1,5 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { store } from '@/foundation/store';
+import { clearAudioState, setData } from '@/foundation/store/slices/audio';
 import { setInCall } from '@/platform/audio';
+import * as device from '@/platform/device';
 import { openScreens } from '@/shell/testing';
 import { TitlePage } from './TitlePage';
 
@@ -41,6 +44,18 @@ test('the picture replaces a film that can’t play, during a call or after a fa
   act(() => setInCall(false));
   fireEvent.error(film()!);
   expect([film(), playButton(), showsPicture()]).toEqual([null, null, true]);
+});
+
+test('on an iPhone no film loads beside a program’s track, whose controls would go, and it can still be played', () => {
+  const phone = jest.replaceProperty(device, 'isIos', true);
+  store.dispatch(setData({ audioItem: { _id: 'a' } } as never));
+  openScreens({ page: Page });
+  expect([film(), showsPicture()]).toEqual([null, true]);
+  fireEvent.click(playButton()!);
+  expect(onOpen).toHaveBeenLastCalledWith(0);
+  act(() => void store.dispatch(clearAudioState()));
+  expect(film()).toBeTruthy();
+  phone.restore();
 });
 
 test('if a browser refuses to start the film, the patient can play it from the picture', async () => {
