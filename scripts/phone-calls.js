@@ -132,6 +132,17 @@ const MENDED = [
   // Another font size or language makes Android open a new window. The old one must not end the app.
   ['android.os.Process.killProcess(android.os.Process.myPid());', ''],
   ['_settings.getString("imageName"), "drawable"', '_settings.getString("imageName"), "mipmap"'],
+  // The page with the phone's accounts has another name on some phones, and a missing one ends the app.
+  [
+    `context.startActivity(intent);
+            return;`,
+    `try {
+                context.startActivity(intent);
+                return;
+            } catch (RuntimeException missing) {
+                Log.w(TAG, "[RNCallKeepModule] this phone has no such page", missing);
+            }`,
+  ],
   // Lets an answered call show on a locked phone. The end of the call takes this back.
   [
     `if (isOpened) {

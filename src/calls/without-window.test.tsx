@@ -1,12 +1,15 @@
 import { act, waitFor } from '@testing-library/react';
+import { useState } from 'react';
 import { patientId } from '@/foundation/here';
 import { navigationRef, releaseWaitingNavigation } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import { startTask, stopTask } from '@/platform/background-task';
 import { signedInService } from '@/server/testing';
-import { inFront, openScreen, openScreens } from '@/shell/testing';
+import { ScreenBoundary } from '@/shell/navigation/ScreenBoundary';
+import { inFront, openScreens } from '@/shell/testing';
 import { CallHandler } from './bars/CallHandler';
 import { keepRunning } from './bars/keep-running';
+import CallScreen from './call-screen/CallScreen';
 import { setCallAppointment } from './held-call';
 import { endWithSession } from './held-call/end-with-session';
 import { endCall, heldChannel, startCall } from './session';
@@ -19,7 +22,7 @@ jest.mock('@/platform/background-task', () => ({ startTask: jest.fn(), stopTask:
 
 signedInService();
 
-async function talkWithSupport() {
+async function talkWithSupport(Screen = CallScreen) {
   store.dispatch(setCallAppointment(null, true, 'audio', 'log'));
   const params = {
     channelName: `admin${patientId()}`,
@@ -27,13 +30,33 @@ async function talkWithSupport() {
     isFromAdmin: true,
     callLogId: 'log',
   };
-  const window = await openScreen('call-screen', params);
+  const window = openScreens({ 'call-screen': Screen }, params);
   await waitFor(() => expect(heldChannel()).toBe(params.channelName));
   return { params, window };
 }
 
 test('a call with customer service ends with its screen, since no bar leads back to it', async () => {
   await talkWithSupport();
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(heldChannel()).toBeUndefined());
+});
+
+test('… also when the screen has failed and shows nothing of it', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  let fail = () => {};
+  function Part() {
+    const [hasFailed, setFailed] = useState(false);
+    fail = () => setFailed(true);
+    if (hasFailed) throw new Error('a part of the screen');
+    return null;
+  }
+  await talkWithSupport(() => (
+    <ScreenBoundary>
+      <CallScreen />
+      <Part />
+    </ScreenBoundary>
+  ));
+  act(() => fail());
   act(() => navigationRef.goBack());
   await waitFor(() => expect(heldChannel()).toBeUndefined());
 });

@@ -7,6 +7,7 @@ import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { useCallContext } from '../call-context';
@@ -58,12 +59,14 @@ export function CallTimer() {
 
   if (isHere && party.hasAudio === false) {
     return (
-      <Row alignItems="center" accessibilityLiveRegion="polite" collapsable={false} style={styles.muted}>
-        <AppIcon icon={micOffGrayIcon} size={16} />
-        <AppText look="text" variant="GrayBase">
-          {isFromAdmin ? strings.muteMessage2 : strings.muteMessage}
-        </AppText>
-      </Row>
+      <LiveView aria-live="polite">
+        <Row alignItems="center" style={styles.muted}>
+          <AppIcon icon={micOffGrayIcon} size={16} />
+          <AppText look="text" variant="GrayBase">
+            {isFromAdmin ? strings.muteMessage2 : strings.muteMessage}
+          </AppText>
+        </Row>
+      </LiveView>
     );
   }
   const waiting = isFromAdmin ? strings.calling : strings.waitingForSpecialist;
@@ -74,7 +77,7 @@ export function CallTimer() {
       variant="GrayBase"
       textAlign="center"
       // A screen reader would read out each second.
-      accessibilityLiveRegion={isHere ? 'none' : 'polite'}
+      aria-live={text === duration ? undefined : 'polite'}
       style={styles.time}
     >
       {text}

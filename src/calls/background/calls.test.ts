@@ -1,11 +1,14 @@
 import { endAppointmentCall, forgetRinging } from '@/calls/session';
 import { navigationRef } from '@/foundation/navigation';
+import { noteServerTime } from '@/foundation/server-time';
 import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { systemCalls } from '@/platform/system-calls';
+import { signInToFirebase } from '@/server/realtime';
 import { answer, end, ring, settledElsewhere } from './calls';
 import { followCaller } from './follow-caller';
 import { handleAcceptCall } from './handle-accept-call';
+import { callOpening } from './opening';
 
 jest.mock('@/calls/session', () => ({
   endAppointmentCall: jest.fn(),
@@ -21,11 +24,12 @@ jest.mock('./handle-accept-call', () => ({
   ...jest.requireActual('./handle-accept-call'),
   handleAcceptCall: jest.fn(async () => true),
 }));
+jest.mock('@/server/realtime', () => ({ signInToFirebase: jest.fn(async () => {}) }));
 jest.mock('@/platform/device', () => ({ ...jest.requireActual('@/platform/device'), isIos: true }));
 
 const show = jest.spyOn(systemCalls, 'show');
 const stop = jest.spyOn(systemCalls, 'end');
-jest.spyOn(systemCalls, 'bringToFront').mockImplementation(() => {});
+const bringToFront = jest.spyOn(systemCalls, 'bringToFront').mockImplementation(() => {});
 jest.spyOn(systemCalls, 'tellSettled').mockImplementation(() => {});
 const push = (id: string, data: Record<string, string> = {}) =>
   ring({ id, data: { type: 'call', uuid: id, appointment_id: `of ${id}`, consultantName: 'Sara', ...data } });
@@ -45,18 +49,33 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a call rings for the patient who is signed in, and for nobody else', () => {
+test('a call rings for the patient who is signed in, and for nobody else', async () => {
   push('for another', { patient: '5f0c'.repeat(6) });
   storage.delete('myUserId');
   push('for nobody');
   expect(show).not.toHaveBeenCalled();
   storage.set('myUserId', 'p1');
   push('a', { patient: 'Noura' });
-  push('b', { consultantName: 'admin' });
+  await push('b', { consultantName: 'admin' });
   expect(show.mock.calls.map(([{ id, caller }]) => [id, caller])).toEqual([
     ['a', 'Sara'],
     ['b', 'خدمة العملاء'],
   ]);
+});
+
+test('a push that has waited for the phone rings no longer, unless only the phone’s clock is wrong', async () => {
+  const android = jest.replaceProperty(jest.requireMock('@/platform/device'), 'isIos', false);
+  const late = (id: string) => ring({ id, data: { uuid: id }, sentAt: Date.now() - 660_000 });
+  await late('late');
+  expect([show.mock.calls, stop.mock.calls]).toEqual([[], [['late']]]);
+  jest.mocked(signInToFirebase).mockImplementationOnce(async () => {
+    noteServerTime(-660_000, -660_000);
+    return { uid: 'p1' };
+  });
+  await late('in time');
+  expect(show).toHaveBeenCalledTimes(1);
+  noteServerTime(0, 0);
+  android.restore();
 });
 
 test('of several calls the answered one opens, once the stored sign-in is there', async () => {
@@ -97,10 +116,19 @@ test('hanging up on the phone’s own screen takes the patient off the air; decl
   expect(jest.mocked(endAppointmentCall).mock.calls).toEqual([['of held']]);
 });
 
-test('a patient who hangs up before the call has opened is in no call', async () => {
+test('a patient who hangs up before the call has opened is in no call, and has the app back', async () => {
   push('brief');
   void answer('brief');
   end('brief');
+  await jest.advanceTimersByTimeAsync(500);
+  expect(callOpening.get()).toBeUndefined();
+  await jest.advanceTimersByTimeAsync(40_000);
+  expect(bringToFront).toHaveBeenCalledTimes(1);
+
+  // All of it happened before the app's code had loaded, which then hears of the push last.
+  void answer('briefer');
+  end('briefer');
+  push('briefer');
   await jest.advanceTimersByTimeAsync(40_000);
   expect(handleAcceptCall).not.toHaveBeenCalled();
 });
@@ -123,7 +151,10 @@ test('nobody is rung for longer than a minute, nor after the caller has given up
   expect(stop).not.toHaveBeenCalled();
 });
 
-test('what another tab has settled rings no longer here, and no other call is touched', () => {
+test.each([
+  ['settled in another tab', (id: string) => settledElsewhere(`of ${id}`)],
+  ['declined on the phone’s own screen', end],
+])('a call that was %s rings no longer here, and no other is touched', (_where, settle) => {
   const appointment = { _id: 'of mine', id: 'of mine' };
   store.dispatch({
     type: 'set-call-appointment',
@@ -133,10 +164,10 @@ test('what another tab has settled rings no longer here, and no other call is to
   });
   push('mine');
   push('other');
-  settledElsewhere('of other');
+  settle('other');
   expect(stop.mock.calls).toEqual([['other']]);
   expect(forgetRinging).not.toHaveBeenCalled();
-  settledElsewhere('of mine');
+  settle('mine');
   expect(stop.mock.lastCall).toEqual(['mine']);
   expect(forgetRinging).toHaveBeenCalledTimes(1);
 });

@@ -9,9 +9,12 @@ import { strings } from '@/foundation/strings';
 import { isIos } from '@/platform/device';
 import { type CallPush, systemCalls } from '@/platform/system-calls';
 import { isForAnother, NotifService } from '@/server/notifications';
+import { signInToFirebase } from '@/server/realtime';
+import { isPastCall } from '../held-call/is-past-call';
 import { followCaller, RINGS_FOR } from './follow-caller';
 import { channelOf, handleAcceptCall } from './handle-accept-call';
 import { callOpening } from './opening';
+import { restoreSignIn } from './restore-sign-in';
 
 export { followMute } from '@/calls/session';
 
@@ -55,16 +58,27 @@ const removeCallNotices = () =>
     }
   });
 
-export function ring({ id, data }: CallPush) {
+/** A phone whose own clock is wrong would else never ring. Any reply of the servers sets it right. */
+async function isTooLate(sentAt: number, userId: string) {
+  await restoreSignIn()
+    .then(() => signInToFirebase(userId, true))
+    .catch(() => {});
+  return isPastCall(sentAt);
+}
+
+export async function ring({ id, data, sentAt }: CallPush) {
   const push: CallPushPayload = data;
   const userId = signedInId();
   // An iPhone rings already.
   if (!userId || isForAnother(push.patient, userId)) return systemCalls.end(id);
   // A push can come twice, also after its call was answered.
   if (calls.has(id)) return;
+  if (sentAt && isPastCall(sentAt) && (await isTooLate(sentAt, userId))) return systemCalls.end(id);
   calls.set(id, { push, stopFollowing: followRinging(id, push, userId) });
+  // Until then nobody knows in which language to say who calls.
+  if (isFromAdmin(push)) await restoreSignIn().catch(() => {});
   const caller = isFromAdmin(push) ? strings.customerService : push.consultantName;
-  systemCalls.show({ id, caller: caller ?? '', isVideo: true });
+  if (calls.has(id)) systemCalls.show({ id, caller: caller ?? '', isVideo: true });
 }
 
 function followRinging(id: string, push: CallPushPayload, userId: string) {
@@ -84,10 +98,14 @@ function followRinging(id: string, push: CallPushPayload, userId: string) {
 /** The stored sign-in has been read, and there is a screen to open the call over. */
 const isInside = () => navigationRef.isReady() && Boolean(patientId());
 
+/** False when the patient has hung up meanwhile, or answered yet another call. */
 async function untilReady(id: string) {
   const latest = Date.now() + LONGEST_START;
+  const isWanted = () => callOpening.get() === id;
+  // An answer that has started the app can be told before its push, and so can its end.
   do await pause(SETTLING);
-  while (!(calls.has(id) && isInside()) && Date.now() < latest);
+  while (isWanted() && !(calls.has(id) && isInside()) && Date.now() < latest);
+  return isWanted();
 }
 
 /** Behind the lock of a phone the app may have to wait until the patient has opened it. */
@@ -135,7 +153,7 @@ export async function answer(id: string) {
 async function bringUp(id: string) {
   systemCalls.bringToFront(id);
   removeCallNotices();
-  await untilReady(id);
+  if (!(await untilReady(id))) return forget(id);
   await leaveEarlierCall(id);
   systemCalls.bringToFront(id);
 
@@ -168,7 +186,7 @@ export function stopRinging(channelName: string | undefined) {
   silence(channelName);
 }
 
-/** Another tab of the browser has taken care of it. */
+/** Another tab of the browser or the phone's own screen has taken care of it. */
 export function settledElsewhere(channelName: string) {
   silence(channelName);
   const { appointment, isFromAdmin: isSupport } = store.getState().callAppointment;
@@ -183,6 +201,7 @@ function silence(channelName: string | undefined) {
 }
 
 function forget(id: string) {
+  if (callOpening.get() === id) callOpening.set(undefined);
   calls.get(id)?.stopFollowing();
   calls.delete(id);
   systemCalls.end(id);
@@ -199,8 +218,11 @@ export function end(id: string) {
   const call = calls.get(id);
   drop(id);
   removeCallNotices();
-  if (call && !call.isAnswered) stopRinging(channelOfPush(call.push));
-  if (!call?.isAnswered) return;
+  if (!call) return;
+  const channelName = channelOfPush(call.push);
   // Its screen may still be opening, and would join after this.
-  void endAppointmentCall(channelOfPush(call.push));
+  if (call.isAnswered) return void endAppointmentCall(channelName);
+  stopRinging(channelName);
+  // An open app rings with a screen of its own beside the phone's.
+  if (channelName) settledElsewhere(channelName);
 }

@@ -4,7 +4,7 @@ import { navigate } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { showAlert } from '@/platform/alert';
-import { crashReports } from '@/platform/sinks';
+import { crashReports, supportMessaging } from '@/platform/sinks';
 
 export const channelOf = (appointmentId: string | undefined, isFromAdmin: boolean, userId?: string) =>
   isFromAdmin ? `admin${userId}` : appointmentId;
@@ -33,6 +33,7 @@ export async function handleAcceptCall(call: AcceptedCall, isOver = () => false)
     return false;
   }
   const isHeld = heldChannel() === channelName;
+  supportMessaging.hide();
   navigate('call-screen', { channelName, callType, isFromAdmin, callLogId }, { pop: isHeld });
   return true;
 }

@@ -1,9 +1,20 @@
-import { storage } from '@/foundation/storage';
+import { hasMigratedFromAsyncStorage, migrateFromAsyncStorage, storage } from '@/foundation/storage';
 import { isIos, isPhoneApp } from '@/platform/device';
 import { requestPermission } from '@/platform/permissions';
 import { systemCalls } from '@/platform/system-calls';
 
-const loadCalls = () => import('./calls');
+let migrating: Promise<void> | undefined;
+
+/**
+ * The first push after an update can come before the app was opened, and who is signed in has to be brought over first.
+ * All that is told of its call waits in turn, or one that was hung up at once would still begin.
+ */
+async function loadCalls() {
+  const isKnown = hasMigratedFromAsyncStorage || storage.getString('myUserId');
+  if (!isKnown) migrating ??= migrateFromAsyncStorage().catch(() => {});
+  await migrating;
+  return import('./calls');
+}
 
 /** For what was answered or declined in the app itself. */
 export const stopRinging = (channelName: string | undefined) =>

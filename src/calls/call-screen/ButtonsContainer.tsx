@@ -19,6 +19,7 @@ import { openSessionChat } from '@/shared/sessions/open';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedColorView } from '@/ui-kit/view/AnimatedColorView';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantRow } from '@/ui-kit/view/VariantRow';
 import { VariantView } from '@/ui-kit/view/VariantView';
@@ -195,7 +196,7 @@ function useHint() {
 /** Stands over the row of buttons that it is drawn in. */
 function HintBubble({ hint }: { hint: Hint | undefined }) {
   return (
-    <View pointerEvents="none" accessibilityLiveRegion="polite" style={styles.hintPlace}>
+    <LiveView pointerEvents="none" aria-live="polite" style={styles.hintPlace}>
       {hint ? (
         <Animated.View entering={FadeIn.duration(100)} exiting={FadeOut.duration(100)}>
           <VariantRow variant="WhiteBase" alignItems="center" style={styles.bubble}>
@@ -204,7 +205,7 @@ function HintBubble({ hint }: { hint: Hint | undefined }) {
           </VariantRow>
         </Animated.View>
       ) : null}
-    </View>
+    </LiveView>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { SlideInUp, SlideOutUp } from 'react-native-reanimated';
 import { callNotice, hideCallNotice } from '@/calls/session';
 import { across, corner, lift } from '@/foundation/look';
@@ -8,6 +8,7 @@ import { strings } from '@/foundation/strings';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppPressableIcon } from '@/ui-kit/icons/AppPressableIcon';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantRow } from '@/ui-kit/view/VariantRow';
 import { joiningIcon } from './icons';
@@ -17,12 +18,7 @@ export function JoiningMessage() {
   const { show, name, message, hideIcon, tryAgain } = useSyncExternalStore(callNotice.watch, callNotice.get);
   const { top } = useCustomInsets(true);
   return (
-    <View
-      pointerEvents="box-none"
-      collapsable={false}
-      accessibilityLiveRegion="polite"
-      style={[styles.place, { top: top + height(16) }]}
-    >
+    <LiveView pointerEvents="box-none" aria-live="polite" style={[styles.place, { top: top + height(16) }]}>
       {show ? (
         <Animated.View entering={SlideInUp.duration(700)} exiting={SlideOutUp.duration(700)}>
           <VariantRow variant="WhiteBase" alignItems="center" style={styles.card}>
@@ -45,7 +41,7 @@ export function JoiningMessage() {
           </VariantRow>
         </Animated.View>
       ) : null}
-    </View>
+    </LiveView>
   );
 }
 

@@ -22,6 +22,8 @@ import { textOf } from '@/server/app-types';
 import { useFirebaseListener } from '@/server/realtime';
 import { useCallAppointment } from '../held-call/use-call-appointment';
 
+type Allowed = Parameters<typeof sendWanted>[0];
+
 /** Without its appointment, the call of a session doesn't know whom to reach. */
 function isStored(isFromAdmin: boolean) {
   const { callAppointment } = store.getState();
@@ -56,8 +58,11 @@ export function useCallData() {
     if (!isStored(isFromAdmin)) return remove();
     const isVideo = callType === 'video';
     const call = { channelName, callType: isVideo ? 'video' : 'audio', isFromAdmin, callLogId } as const;
-    const [isIn, allowed] = await Promise.all([startCall(call), ask(isVideo)]);
-    if (isIn) await sendWanted(allowed);
+    const joining = startCall(call);
+    const send = async (allowed: Allowed) => {
+      if (await joining) await sendWanted(allowed);
+    };
+    await send(await ask(isVideo, send));
     // Last, because the patient must be heard also when this question stays open.
     await askForHeadset().catch(() => {});
   });
@@ -65,10 +70,12 @@ export function useCallData() {
 
   // Nothing is removed when the whole window goes: the next one leads back to the call.
   const navigation = useRootNavigation();
-  const abandon = useEffectEvent(() => {
-    if (isFromAdmin && heldChannel() === channelName) void endCall();
-  });
-  useEffect(() => navigation.addListener('beforeRemove', () => abandon()), [navigation]);
+  useEffect(() => {
+    // It listens for as long as the route is there. If these contents fail, the microphone would else stay on unseen.
+    navigation.addListener('beforeRemove', () => {
+      if (isFromAdmin && heldChannel() === channelName) void endCall();
+    });
+  }, [navigation, isFromAdmin, channelName]);
 
   const isHeld = useSyncExternalStore(watchHeldChannel, heldChannel) === channelName;
   const wasHeld = useRef(false);
@@ -136,9 +143,13 @@ function useDevices() {
     setShowPermissionModal(true);
   };
 
-  /** One question after the other: Android drops a question that comes while another is open. */
-  const ask = async (isVideo: boolean) => {
+  /**
+   * One question after the other: Android drops a question that comes while another is open. The one about the camera
+   * waits behind a locked phone, and the patient must be heard meanwhile.
+   */
+  const ask = async (isVideo: boolean, send: (allowed: Allowed) => void) => {
     const microphone = await getAndRequestMicPermission();
+    send({ microphone, camera: false });
     const camera = await (isVideo ? getAndRequestCameraPermission() : getCameraPermission());
     setMicPermission(microphone);
     setCameraPermission(camera);

@@ -6,9 +6,11 @@ import { across, corner } from '@/foundation/look';
 import { height, useCustomInsets, width } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 import { callEngine } from '@/platform/call-engine';
+import { isPhoneApp } from '@/platform/device';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
+import { Spoken } from '@/ui-kit/view/LiveView';
 import { Row } from '@/ui-kit/view/Row';
 import { useIsCallLost } from '../audio/use-call-duration';
 import { useCallContext } from '../call-context';
@@ -23,6 +25,7 @@ export function NetworkQuality() {
   const shown = useIsCallLost() ? qualityOf('down') : measured;
   return (
     <View style={styles.place}>
+      <SpokenQuality text={measured.text} />
       <Animated.View key={shown.quality} entering={FadeIn} exiting={FadeOut}>
         <QualityCapsule {...shown} />
       </Animated.View>
@@ -45,17 +48,30 @@ export function MeetingNetworkQuality({ isLive }: MeetingNetworkQualityProps) {
   const [over, setOver] = useState(UNMEASURED);
   useAfter(SHOWN_FOR, () => setOver(shown), [shown]);
 
-  if (shown === over) return null;
   return (
-    <Animated.View
-      entering={FadeIn}
-      exiting={FadeOut}
-      layout={LinearTransition}
-      style={[styles.meetingNetworkQualityPlace, { top: top + height(isBelowNotice ? 80 : 32) }]}
-    >
-      <QualityCapsule {...shown} />
-    </Animated.View>
+    <>
+      <SpokenQuality text={shown.text} />
+      {shown === over ? null : (
+        <Animated.View
+          entering={FadeIn}
+          exiting={FadeOut}
+          layout={LinearTransition}
+          style={[styles.meetingNetworkQualityPlace, { top: top + height(isBelowNotice ? 80 : 32) }]}
+        >
+          <QualityCapsule {...shown} />
+        </Animated.View>
+      )}
+    </>
   );
+}
+
+/** Milliseconds. The quality can change every two seconds, and whoever hears the phone speak is in a conversation. */
+const SAID_AFTER = 6000;
+
+function SpokenQuality({ text = '' }: Pick<ShownQuality, 'text'>) {
+  const [lasting, setLasting] = useState('');
+  useAfter(SAID_AFTER, () => setLasting(text), [text]);
+  return <Spoken text={lasting} />;
 }
 
 function QualityCapsule({ quality, variant, textVariant, iconColor, text }: ShownQuality) {
@@ -65,7 +81,7 @@ function QualityCapsule({ quality, variant, textVariant, iconColor, text }: Show
       variant={variant}
       alignItems="center"
       justifyContent="center"
-      accessibilityLiveRegion="polite"
+      aria-live={isPhoneApp ? undefined : 'polite'}
       style={styles.capsule}
     >
       {quality === 0 ? <AppSpinner size={20} /> : null}

@@ -7,6 +7,9 @@ import { tellEngine } from '../testing';
 import { NetworkQuality } from './NetworkQuality';
 
 jest.mock('@/platform/call-engine', () => ({ callEngine: jest.requireActual('@/calls/testing').fakeEngine }));
+jest.mock('@/ui-kit/view/LiveView', () => ({
+  Spoken: ({ text }: { text: string }) => <output>{text}</output>,
+}));
 
 const capsule = (hasAudio: boolean) => (
   <CallContext.Provider value={{ patientUid: { uid: 222, hasAudio } } as CallValues}>
@@ -28,4 +31,18 @@ test('the capsule tells how well the patient’s own sound gets out, and keeps i
   rerender(capsule(true));
   report('down');
   expect(screen.getByText('No connection')).toBeTruthy();
+});
+
+test('whoever hears the phone speak is told of a quality that lasts, not of each change', () => {
+  jest.useFakeTimers();
+  renderIn('en', capsule(true));
+  const said = () => screen.getByRole('status').textContent;
+  for (const uplink of ['excellent', 'very-bad', 'excellent', 'very-bad'] as const) {
+    report(uplink);
+    act(() => jest.advanceTimersByTime(2000));
+  }
+  expect(said()).toBe('');
+  act(() => jest.advanceTimersByTime(4000));
+  expect(said()).toBe('Poor connection');
+  jest.useRealTimers();
 });

@@ -125,7 +125,8 @@ function useOngoingAppointment() {
 
   const isActive = useAppActive();
   const comeBack = useEffectEvent(() => {
-    if (hasOngoing) void refetch();
+    // A session may have begun while the phone slept, and nothing else here would learn of it.
+    if (!isGuest) void refetch({ cancelRefetch: false });
   });
   useEffect(() => {
     if (isActive) comeBack();

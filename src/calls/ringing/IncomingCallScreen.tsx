@@ -21,6 +21,7 @@ import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { PermissionModal } from '@/ui-kit/sheets/PermissionModal';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { useCallAppointment } from '../held-call/use-call-appointment';
@@ -82,7 +83,7 @@ function IncomingCallComponent({ callType, isFromAdmin, answer, decline }: Incom
             />
           )}
         </SessionRing>
-        <View accessibilityRole="alert" style={styles.texts}>
+        <LiveView role="alert" style={styles.texts}>
           {appointment?.consultantName ? (
             <AppText look="headline" textAlign="center" numberOfLines={2}>
               {appointment.consultantName}
@@ -91,7 +92,7 @@ function IncomingCallComponent({ callType, isFromAdmin, answer, decline }: Incom
           <AppText look="note" variant="GrayBase" textAlign="center">
             {isFromAdmin ? `${strings.audioCallFrom}${strings.customerService}` : fromConsultant}
           </AppText>
-        </View>
+        </LiveView>
         {appointment?.uniqueID ? <Session {...appointment} /> : null}
       </ScrollView>
       <View style={[styles.buttons, { gap: share(0.2) }]}>

@@ -1,38 +1,72 @@
 import { act, waitFor } from '@testing-library/react';
 import { holdCalled } from '@/calls/held-call';
-import { patientId } from '@/foundation/here';
+import { patientId, pause } from '@/foundation/here';
 import { appointmentsApi } from '@/server/appointments';
 import { signedInService } from '@/server/testing';
 import { inFront, openScreen } from '@/shell/testing';
 
 const service = signedInService();
 
-test('a call rings no longer than its caller waits', async () => {
+/** Lets the consultant of the running session call, and returns what leaves a missed call in their chat. */
+async function call() {
   const session = (await appointmentsApi('on-going', 1)).data[0]!;
-  holdCalled({ appointmentId: session._id, callType: 'audio' });
-  await openScreen('incoming-call-screen', { callType: 'audio' });
-  expect(inFront()?.name).toBe('incoming-call-screen');
-
   const consultant = session.consultant!._id;
+  const miss = (timestamp = Date.now(), from = consultant) =>
+    service.realtime.set(`messages/${consultant}${patientId()}/z${timestamp}`, {
+      callType: 'missed-audio-call',
+      from,
+      timestamp,
+    });
+  const ring = async () => {
+    holdCalled({ appointmentId: session._id, callType: 'audio' });
+    await openScreen('incoming-call-screen', { callType: 'audio' });
+    expect(inFront()?.name).toBe('incoming-call-screen');
+  };
+  return { ring, miss };
+}
+
+test('a call rings no longer than its caller waits', async () => {
+  const { ring, miss } = await call();
+  await ring();
   await waitFor(async () => {
     // The caller is followed once the chat has been read. What was missed before that doesn't count.
-    await service.realtime.set(`messages/${consultant}${patientId()}/z${Date.now()}`, {
-      callType: 'missed-audio-call',
-      from: consultant,
-      timestamp: Date.now(),
-    });
+    await miss();
     expect(inFront()?.name).toBe('home-bottom-tabs');
   });
 });
 
-test('a call of whose caller nothing is known rings for a minute', async () => {
-  jest.useFakeTimers({ advanceTimers: true });
-  await service.fail({ path: 'api/appointments/:id', status: 500 });
-  holdCalled({ appointmentId: 'unknown', callType: 'audio' });
-  await openScreen('incoming-call-screen', { callType: 'audio' });
-  await act(() => jest.advanceTimersByTimeAsync(50_000));
-  expect(inFront()?.name).toBe('incoming-call-screen');
-  await act(() => jest.advanceTimersByTimeAsync(10_000));
-  expect(inFront()?.name).toBe('home-bottom-tabs');
-  jest.useRealTimers();
+describe('after a minute', () => {
+  beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+  afterEach(() => jest.useRealTimers());
+
+  async function ringsOn() {
+    // Until the chat has been read.
+    await act(() => pause(500));
+    await act(() => jest.advanceTimersByTimeAsync(50_000));
+    expect(inFront()?.name).toBe('incoming-call-screen');
+    await act(() => jest.advanceTimersByTimeAsync(11_000));
+    return inFront()?.name === 'incoming-call-screen';
+  }
+
+  test.each([
+    ['a caller who waits still rings', 20, true],
+    ['one who may have given up before the app heard of it doesn’t', 1, false],
+  ])('%s', async (_who, minutesSinceMissed, isRinging) => {
+    const { ring, miss } = await call();
+    await miss(Date.now() - minutesSinceMissed * 60_000);
+    await ring();
+    if (isRinging) {
+      // The patient's own call, which the consultant now returns, can reach the chat late.
+      await act(() => pause(500));
+      await miss(Date.now(), patientId());
+    }
+    expect(await ringsOn()).toBe(isRinging);
+  });
+
+  test('one of whom nothing is known doesn’t', async () => {
+    await service.fail({ path: 'api/appointments/:id', delayMs: 60_000 });
+    holdCalled({ appointmentId: 'unknown', callType: 'audio' });
+    await openScreen('incoming-call-screen', { callType: 'audio' });
+    expect(await ringsOn()).toBe(false);
+  });
 });

@@ -47,8 +47,7 @@ export function useRingingCall() {
     [],
   );
 
-  // Nothing else leads away from here, so the screen must not outlast the caller. They may have given up before it
-  // opened, and a session that can't be read tells nothing either.
+  // Nothing else leads away from here, so the screen must not outlast the caller.
   const giveUp = useEffectEvent(() => {
     if (!isSettled.current) forgetRinging();
   });
@@ -56,18 +55,24 @@ export function useRingingCall() {
   const lookAgain = useEffectEvent(() => {
     if (!isAnswering.current && !showPermissionModal) giveUp();
   });
+  const appointmentId = appointment?._id;
   useEffect(() => {
     const timer = setInterval(() => lookAgain(), RINGS_FOR);
-    return () => clearInterval(timer);
-  }, [channelName]);
-  const appointmentId = appointment?._id;
-  useEffect(
-    () =>
+    const stop =
       appointmentId && userId && !isFromAdmin
-        ? followCaller(appointmentId, userId, () => giveUp())
-        : undefined,
-    [isFromAdmin, appointmentId, userId],
-  );
+        ? followCaller(
+            appointmentId,
+            userId,
+            () => giveUp(),
+            () => clearInterval(timer),
+          )
+        : undefined;
+    return () => {
+      clearInterval(timer);
+      stop?.();
+    };
+    // Customer service may call again while this still rings.
+  }, [isFromAdmin, appointmentId, userId, callLogId]);
 
   const decline = () => {
     isSettled.current = true;

@@ -18,6 +18,7 @@ import { PartyVideo } from '@/platform/call-engine';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { OtherSidePicture, useOtherSide } from '../audio/OtherSide';
@@ -162,14 +163,14 @@ function ConsultantInfoDetails({ selected, consultantAnimation, loading }: Consu
         </View>
       ) : null}
       {loading && isLarge ? (
-        <View accessibilityLiveRegion="polite" collapsable={false} style={styles.texts}>
+        <LiveView aria-live="polite" style={styles.texts}>
           <AppText look="title" variant="WhiteBase" textAlign="center" numberOfLines={2}>
             {name}
           </AppText>
           <AppText look="text" variant="Blue03" textAlign="center">
             {isFromAdmin ? strings.calling : strings.waitingForSpecialist}
           </AppText>
-        </View>
+        </LiveView>
       ) : null}
     </Animated.View>
   );

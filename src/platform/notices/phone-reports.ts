@@ -25,6 +25,7 @@ export function messageFrom(notification: Notification): RemoteMessage {
   const hasNotice = Boolean(shown?.title || shown?.body);
   return {
     messageId: identifier,
+    sentAt: notification.date || undefined,
     data: texts(data),
     notification: hasNotice
       ? { title: shown?.title ?? undefined, body: shown?.body ?? undefined }

@@ -59,7 +59,12 @@ export const service: NoticesService = {
       // The app decides whether a push in front becomes a notice. Its own notices are always shown, and so
       // are campaigns, which the app doesn't know.
       handleNotification: async (notification) => {
-        const isShown = !isPush(notification) || isCampaign(notification);
+        // Android's support messenger is a screen of its own. Behind it the app is paused, and acts on no push.
+        const isPaused = AppState.currentState === 'background';
+        const isShown =
+          !isPush(notification) ||
+          isCampaign(notification) ||
+          (isPaused && Boolean(messageFrom(notification).notification));
         return {
           shouldShowBanner: isShown,
           shouldShowList: isShown,

@@ -1,6 +1,8 @@
 /** A push message as it reached the device; every value of its data is a text. */
 export type RemoteMessage = {
   messageId?: string;
+  /** Milliseconds since 1970; on an iPhone when it arrived. Browsers don't tell it. */
+  sentAt?: number;
   data: Record<string, string>;
   notification?: { title?: string; body?: string };
 };

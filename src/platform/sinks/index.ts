@@ -104,6 +104,7 @@ export const supportMessaging = {
     'sendToken',
     'present',
     'presentSpace',
+    'hide',
     'logout',
   ]),
   /** Visitors need this before they can have a conversation. */

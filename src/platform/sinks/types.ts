@@ -66,6 +66,8 @@ interface SupportMessaging {
   prepare(user: { userId: string }): Promise<void>;
   present(): void;
   presentSpace(space: 'messages'): void;
+  /** An iPhone's messenger lies over all screens, also over one that opens by itself. */
+  hide(): void;
   logout(): void;
 }
 

@@ -1,3 +1,4 @@
+import { hasPlatformFeatureAsync } from 'expo-device';
 import * as Notifications from 'expo-notifications';
 import * as TaskManager from 'expo-task-manager';
 import { AppRegistry, AppState, NativeModules, PermissionsAndroid, Platform } from 'react-native';
@@ -136,7 +137,8 @@ function followAndroid() {
     if (!push || kept.has(push.id)) return;
     // When the task ends, a closed app ends too: the answer would be lost, and nothing would end the ringing.
     const isOver = new Promise<void>((resolve) => kept.set(push.id, resolve));
-    pushed.tell(push);
+    const { sentTime } = data as { sentTime?: number };
+    pushed.tell({ ...push, sentAt: sentTime || undefined });
     await isOver;
   });
   void Notifications.registerTaskAsync(TASK).catch(() => {});
@@ -171,11 +173,16 @@ async function maySeeAccount() {
   return mayReadNumbers();
 }
 
+/** Either name stands for it: newer Androids have another one. */
+const PHONE_CALLS = ['android.software.telecom', 'android.software.connectionservice'];
+
 export const service: SystemCalls = {
   async prepare({ appName, notice }) {
     // iPhones are ready from the start.
     if (isIos) return 'ready';
     try {
+      // Some tablets know no phone calls. They would end the app here, at each start.
+      if (!(await Promise.all(PHONE_CALLS.map(hasPlatformFeatureAsync))).includes(true)) return 'ready';
       calls.setup({
         additionalPermissions: [],
         imageName: 'ic_launcher',

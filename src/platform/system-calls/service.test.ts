@@ -6,6 +6,10 @@ type Task = (payload: { data: object }) => Promise<void>;
 let mockTask: Task;
 let mockIsIos = false;
 const mockHear: Partial<Record<string, (event: object) => void>> = {};
+const mockFeatures = new Set(['android.software.connectionservice']);
+jest.mock('expo-device', () => ({
+  hasPlatformFeatureAsync: async (name: string) => mockFeatures.has(name),
+}));
 jest.mock('expo-task-manager', () => ({
   defineTask: (_name: string, task: Task) => void (mockTask = task),
 }));
@@ -53,9 +57,12 @@ const prepare = () => service.prepare({ appName: 'Halvio', notice: '' });
 
 test('Android’s task for a call ends with it, and what goes on in the app stays heard', async () => {
   let isOver = false;
-  void mockTask({ data: { data: { type: 'call', uuid: 'a' } } }).then(() => (isOver = true));
+  const hear = jest.fn();
+  service.onPush(hear);
+  void mockTask({ data: { sentTime: 1, data: { type: 'call', uuid: 'a' } } }).then(() => (isOver = true));
   await new Promise((done) => setTimeout(done));
   expect(isOver).toBe(false);
+  expect(hear.mock.calls).toMatchObject([[{ id: 'a', sentAt: 1 }]]);
   service.end('a');
   await new Promise((done) => setTimeout(done));
   expect(isOver).toBe(true);
@@ -81,6 +88,13 @@ test('who has refused phone calls can allow them in the settings, and is asked o
   expect(await prepare()).toBe('ready');
   await service.openAccountSettings();
   expect(openPhoneAccounts).toHaveBeenCalledTimes(1);
+});
+
+test('a tablet that knows no phone calls is left alone', async () => {
+  setup.mockClear();
+  mockFeatures.clear();
+  expect(await prepare()).toBe('ready');
+  expect(setup).not.toHaveBeenCalled();
 });
 
 test('an iPhone’s call screen and the app mute each other, and neither answers the other’s echo', () => {

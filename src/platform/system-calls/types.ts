@@ -36,6 +36,7 @@ export interface SystemCalls {
   onSettled(listener: (channelName: string) => void): Stop;
 }
 
-export type CallPush = { id: string; data: Record<string, string> };
+/** `sentAt` in milliseconds since 1970, where the system tells it. */
+export type CallPush = { id: string; data: Record<string, string>; sentAt?: number };
 
 export type SystemCall = { id: string; caller: string; isVideo: boolean };

@@ -1,4 +1,4 @@
-import { holdCalled, isCallInFront, setCallAppointment } from '@/calls/held-call';
+import { holdCalled, isCallInFront, isPastCall, setCallAppointment } from '@/calls/held-call';
 import { endLostCall } from '@/calls/session';
 import { report } from '@/foundation/analytics';
 import { consultantEvents } from '@/foundation/analytics/events/consultants';
@@ -96,8 +96,10 @@ export function openOtherChat(appointmentId?: string) {
   if (!isChatOpen(appointmentId)) void goToChat(appointmentId);
 }
 
-/** Lets a call ring, unless the patient is in a call with a consultant. */
-export async function ringInApp({ action, appointmentId, callLogId, consultantName }: PushPayload) {
+/** Lets a call ring, unless its push is old or the patient is in a call with a consultant. */
+export async function ringInApp(payload: PushPayload) {
+  const { action, appointmentId, callLogId, consultantName, sentAt } = payload;
+  if (isPastCall(sentAt)) return;
   await endLostCall();
   if (store.getState().callAppointment.appointment) return;
   if (action === 'new_call_to_patient') goToIncomingCallScreen(undefined, 'audio', true, callLogId);

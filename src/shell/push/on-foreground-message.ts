@@ -4,6 +4,7 @@ import { isKey } from '@/foundation/text';
 import { lookForAnswer } from '@/insurance/request/insurer-answers';
 import { type RemoteMessage } from '@/platform/notices';
 import { mergeValue, readOnce } from '@/platform/realtime';
+import { supportMessaging } from '@/platform/sinks';
 import { refreshAppointments } from '@/server/appointments';
 import { NotifService } from '@/server/notifications';
 import { signInToFirebase } from '@/server/realtime';
@@ -22,8 +23,10 @@ const subjects: (PushSubject | undefined)[] = [
 /** A session that starts opens its chat, unless the patient is in another chat. */
 function followSession({ appointmentId }: PushPayload) {
   refreshAppointments();
-  if (isAnyChatOpen()) return !isChatOpen(appointmentId);
-  void goToChat(appointmentId);
+  const isOpen = isChatOpen(appointmentId);
+  if (isAnyChatOpen() && !isOpen) return true;
+  supportMessaging.hide();
+  if (!isOpen) void goToChat(appointmentId);
   return false;
 }
 
@@ -74,7 +77,7 @@ function act(payload: PushPayload): boolean {
 
 /** A push that arrives while the app is in front. */
 export function handleForegroundMessage(message: RemoteMessage) {
-  const payload = readPayload(message.data);
+  const payload = readPayload(message.data, message.sentAt);
   if (!isForPatient(payload)) return;
   if (payload.type === 'NEW_TICKET_MESSAGE') refreshTickets();
   const isNews = act(payload) || subjects.includes(payload.subjectType);

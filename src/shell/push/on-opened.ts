@@ -3,6 +3,7 @@ import { navigate } from '@/foundation/navigation';
 import { TabsLabel } from '@/foundation/navigation/tabs';
 import { isSafeLink, openLink } from '@/platform/links';
 import { type RemoteMessage, type ReportedNotice } from '@/platform/notices';
+import { supportMessaging } from '@/platform/sinks';
 import {
   goToAppointmentDetails,
   goToChat,
@@ -119,15 +120,19 @@ const forNotices: Rule[] = [
   eventNews,
 ];
 
-function open(data: unknown, rules: Rule[]) {
-  const payload = readPayload(data);
+function open(data: unknown, rules: Rule[], sentAt?: number) {
+  const payload = readPayload(data, sentAt);
   if (!isForPatient(payload)) return;
   if (isCallInFront() && !(payload.action && calls.includes(payload.action))) return;
-  rules.find(({ fits }) => fits(payload))?.open(payload);
+  const rule = rules.find(({ fits }) => fits(payload));
+  // The messenger's own pushes fit no rule. A tap on one opens the messenger, which then has to stay.
+  if (!rule) return;
+  supportMessaging.hide();
+  rule.open(payload);
 }
 
 /** A push that the patient opened while the app was behind, or that started it. */
-export const onOpenNoti = ({ data }: RemoteMessage) => open(data, forPushes);
+export const onOpenNoti = ({ data, sentAt }: RemoteMessage) => open(data, forPushes, sentAt);
 
 /** A notice of the app's own that the patient opened. */
 export const onNotif = ({ data }: ReportedNotice) => open(data, forNotices);

@@ -60,6 +60,8 @@ export type PushPayload = Partial<Record<(typeof fields)[number], string>> & {
   /** Messages of the support service have the event's name here. */
   type?: PushAction;
   subjectType?: PushSubject;
+  /** Milliseconds since 1970. The system tells it, not the sender. */
+  sentAt?: number;
 };
 
 export function isForPatient({ patient }: PushPayload) {
@@ -68,7 +70,8 @@ export function isForPatient({ patient }: PushPayload) {
 }
 
 /** A field that is empty counts as missing. */
-export function readPayload(data: unknown): PushPayload {
+export function readPayload(data: unknown, sentAt?: number): PushPayload {
   const record = asRecord(data);
-  return Object.fromEntries(fields.map((name) => [name, asText(record[name]) || undefined]));
+  const texts = Object.fromEntries(fields.map((name) => [name, asText(record[name]) || undefined]));
+  return { ...texts, sentAt };
 }

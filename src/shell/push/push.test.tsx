@@ -86,6 +86,17 @@ test.each<[string, Data, Route, { opens?: string; tells?: true }]>([
   expect(await listDelivered()).toHaveLength(tells ? 1 : 0);
 });
 
+test.each([
+  ['the home', home, true],
+  ['its own chat', chat('a1'), true],
+  ['another chat', chat('a2'), false],
+])('a session that starts over %s takes the support messenger away: %s', (_what, route, isAside) => {
+  onScreen(route);
+  recorder.clear();
+  inFront({ action: 'appointment_started', appointmentId: 'a1' });
+  expect(recorder.calls.some(({ operation }) => operation === 'hide')).toBe(isAside);
+});
+
 const sort = { sortBy: 'createdAt', sortType: -1 };
 const toChat = { name: 'chat-screen', params: { appointmentId: 'a1', consultantId: 'c1' } };
 const toTickets = { name: 'tickets-screen' };
@@ -304,4 +315,10 @@ test('a phone that got no push address asks again as soon as it is online', asyn
       { deviceToken: 'address' },
     ]),
   );
+});
+
+test('an old notice of a call only opens the app', async () => {
+  onOpenNoti({ data: { action: 'new_call_to_patient' }, sentAt: Date.now() - 660_000 });
+  await settle();
+  expect(opened).toEqual([]);
 });

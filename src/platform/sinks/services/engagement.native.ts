@@ -16,6 +16,8 @@ function clickOf({ deeplink, userData, ...campaign }: Tapped): PushClick {
 const client = new WebEngage();
 const { user } = client;
 
+let heard: ((data: PushClick) => void) | undefined;
+
 /** WebEngage. Only the phone projects can start it. */
 export const service: SinkImplementation<'engagement'> = {
   track: (name, properties) => client.track(name, properties),
@@ -27,7 +29,11 @@ export const service: SinkImplementation<'engagement'> = {
   setHashedPhone: (hash) => user.setHashedPhone(hash),
   setDevicePushOptIn: (optedIn) => user.setDevicePushOptIn(optedIn),
   onPushClick(listener) {
+    heard = listener;
     client.push.onClick((data: Tapped) => listener(clickOf(data)));
-    return () => void client.push.onClick(() => {});
+    // The service knows one listener only. Android begins a new window before the old one ends.
+    return () => {
+      if (heard === listener) client.push.onClick(() => {});
+    };
   },
 };

@@ -153,6 +153,17 @@ test.each([
   expect(heard.mock.calls[0][0].deepLink).toBe(link);
 });
 
+test('a window that ends after the next one has begun leaves it the taps on campaigns', () => {
+  const [old, next] = [jest.fn(), jest.fn()];
+  const endOld = engagement.onPushClick!(old) as () => void;
+  const endNext = engagement.onPushClick!(next) as () => void;
+  endOld();
+  mockTap({ deepLink: 'halvioapp://ar/tests/gad' });
+  endNext();
+  mockTap({ deepLink: 'halvioapp://ar/tests/phq' });
+  expect([old, next].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+});
+
 test('a page of a recording ends by its number, even if the next one has begun', () => {
   recording.startPage!(1, 'home');
   recording.startPage!(2, 'chat');

@@ -45,6 +45,7 @@ export const service: SinkImplementation<'supportMessaging'> = {
   },
   present: () => Intercom.present(),
   presentSpace: (space) => Intercom.presentSpace(Space[space]),
+  hide: () => Intercom.hideIntercom(),
   logout() {
     address = undefined;
     return Intercom.logout();
