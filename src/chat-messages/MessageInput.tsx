@@ -18,8 +18,8 @@ import { strings } from '@/foundation/strings';
 import { HasEmail, HasPhone } from '@/foundation/text';
 import { useColors } from '@/foundation/theme';
 import { isInCall, watchInCall } from '@/platform/audio';
-import { isPhoneApp } from '@/platform/device';
-import { isLoneEnter } from '@/platform/keyboard';
+import { isIos, isPhoneApp } from '@/platform/device';
+import { isLoneEnter, onceCorrected } from '@/platform/keyboard';
 import { mergeValue } from '@/platform/realtime';
 import { useFirebaseListener } from '@/server/realtime';
 import { useConversation } from '@/shared/conversation/conversation';
@@ -81,8 +81,10 @@ export function ChatTextInput({ setType, updateTyping, hint = strings.typeHere }
   const look = useFieldLook(undefined, { value: shown });
 
   const change = (next: string) => {
-    const isEcho = next === sent.current.text && Date.now() - sent.current.at < ECHO;
-    const text = isEcho || !next.trim() ? '' : next;
+    // A slow iPhone may also have corrected it only now. Nobody types three letters at once.
+    const isEcho = next === sent.current.text || (isIos && next.length > currentDraft().text.length + 2);
+    const isLate = isEcho && Date.now() - sent.current.at < ECHO;
+    const text = isLate || !next.trim() ? '' : next;
     changeDraft({ text });
     followTyping(text);
   };
@@ -113,7 +115,8 @@ export function ChatTextInput({ setType, updateTyping, hint = strings.typeHere }
           <TextInput
             ref={field}
             {...hiddenFromRecordings}
-            {...{ dir: look.dir, rows: 1 }}
+            // Phones would show no more than these lines; a browser begins with two without them.
+            {...{ dir: look.dir, rows: isPhoneApp ? undefined : 1 }}
             multiline
             value={shown}
             editable={!isRefused}
@@ -129,9 +132,19 @@ export function ChatTextInput({ setType, updateTyping, hint = strings.typeHere }
             allowFontScaling={false}
             underlineColorAndroid="transparent"
             keyboardAppearance="light"
-            style={[look.style, styles.field, { color: colors.BlackBase }]}
+            style={[
+              look.style,
+              styles.field,
+              isPhoneApp && !shown && styles.empty,
+              { color: colors.BlackBase },
+            ]}
           />
-          <Touchable aria-label={strings.send} activeOpacity={0.7} hitSlop={8} onPress={send}>
+          <Touchable
+            aria-label={strings.send}
+            activeOpacity={0.7}
+            hitSlop={8}
+            onPress={() => onceCorrected(send)}
+          >
             <Row variant="BlueBase" alignItems="center" justifyContent="center" style={styles.send}>
               <AppIcon icon={sendIcon} size={20} />
             </Row>
@@ -261,6 +274,8 @@ export function makeTypingFlag(write: (isTyping: boolean) => void) {
   };
 }
 
+const lineHeight = Math.round(1.5 * fontSize(15));
+
 const styles = StyleSheet.create({
   bar: { gap: across.edge, paddingHorizontal: across.edge, paddingVertical: down.close },
   box: {
@@ -278,12 +293,14 @@ const styles = StyleSheet.create({
     paddingBottom: down.close,
     paddingHorizontal: across.close,
     fontSize: fontSize(15),
-    lineHeight: Math.round(1.5 * fontSize(15)),
+    lineHeight,
     textAlignVertical: 'center',
     // The browser's own: the box around it grows with the text, and shows where the focus is.
     fieldSizing: 'content',
     outlineStyle: 'none',
   } as unknown as TextStyle,
+  // A phone measures an emptied field by the text that was sent, and would leave it as high.
+  empty: { maxHeight: lineHeight + 2 * down.close },
   send: { width: side, height: side, borderRadius: corner.round },
   // As high as the button beside it, which stands at the last line of a long text.
   row: { alignItems: 'center', gap: across.edge, height: height(56) },

@@ -15,9 +15,9 @@ import { strings } from '@/foundation/strings';
 import { onValue } from '@/platform/realtime';
 import { localText } from '@/server/app-types';
 import { useResetUnReadEventChatCount, useEventDetailsHook } from '@/server/events';
-import { NotifService } from '@/server/notifications';
 import { useFirebaseListener } from '@/server/realtime';
 import { ConversationProvider } from '@/shared/conversation/conversation';
+import { useNoticesRead } from '@/shared/conversation/use-notices-read';
 import { PhotoFrame } from '@/shared/photo-frame/PhotoFrame';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { BackComponent } from '@/ui-kit/header/BackComponent';
@@ -52,7 +52,7 @@ export function EventChatHOC({ eventId }: { eventId: string }) {
   const isFired = useIsFired(eventId);
   const chat = useEventChatMessages({ isFired });
   const eventQuery = useEventDetailsHook(eventId);
-  useEffect(() => removeNotices(eventId), [eventId]);
+  useNoticesRead(useIsFocused(), eventId);
 
   // The server takes nothing from a patient who was removed.
   const sendAgain = isFired ? undefined : chat.sendAgain;
@@ -84,14 +84,6 @@ function useIsFired(eventId: string) {
   }, [isFocused, eventId, patientId]);
   return isFired;
 }
-
-/** What the device still shows of this chat has been read now. */
-const removeNotices = (eventId: string) =>
-  NotifService.getDeliveredNotifications((notices) =>
-    notices
-      .filter(({ userInfo }) => eventId && userInfo?.eventId === eventId)
-      .forEach(({ identifier }) => NotifService.removeDeliveredNotificationById(identifier)),
-  );
 
 /** Header, messages, input, and the sheets over them. */
 function EventChatComponent() {

@@ -10,6 +10,7 @@ import { formatDate } from '@/foundation/text';
 import { type EventRecord } from '@/server/events';
 import { sendFullStorySessionUrlToIntercom } from '@/server/session';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { MessageInput } from '../MessageInput';
@@ -72,9 +73,11 @@ function Removed() {
 }
 
 const Bar = ({ children }: { children: ReactNode }) => (
-  <VariantView variant="Gray03" aria-live="polite" style={styles.bar}>
-    {children}
-  </VariantView>
+  <LiveView aria-live="polite">
+    <VariantView variant="Gray03" style={styles.bar}>
+      {children}
+    </VariantView>
+  </LiveView>
 );
 
 const Line = ({ children }: { children: ReactNode }) => (

@@ -31,13 +31,15 @@ export function useEventChatMessages({ isFired = false } = {}): Omit<
   EventChatState,
   'eventQuery' | 'isFired'
 > {
-  const { eventId: given, initialStatus } = useRouteParams<'event-chat'>();
+  const params = useRouteParams<'event-chat'>();
+  const { eventId: given, initialStatus } = params;
   const eventId = isKey(given) ? given : '';
   const senderName = useAppSelector((state) => state.auth.user?.user?.name);
   const status = useEventStatus(eventId, initialStatus);
   const history = useGetEventMessages(eventId);
 
   const { conversation } = useConversationData({
+    place: { name: 'event-chat', params },
     chatId: eventId,
     node: eventId && `${envConfig.eventMessagesNode}/${eventId}`,
     isClosed: isFired,

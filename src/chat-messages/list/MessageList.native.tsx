@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { type FlatList, StyleSheet } from 'react-native';
+import { type FlatList, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler } from 'react-native-reanimated';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
 import { FIRST_ROWS, justSent, type ListPlace, type MessageListProps, rowAt } from './message-rows';
+import { useSpokenNews } from './use-spoken-news.native';
 
 type ScrollReport = {
   contentOffset: { y: number };
@@ -18,6 +19,7 @@ function placeOf({ contentOffset, layoutMeasurement, contentSize }: ScrollReport
 /** The messages of a chat, from below upwards. */
 export function MessageList(props: MessageListProps) {
   const { messages, renderItem, onEndReached, header, footer, empty, watcher } = props;
+  useSpokenNews(messages, props.sender);
   const list = useRef<FlatList<ChatDisplayMessage>>(null);
   const sent = justSent(messages);
   useEffect(() => {
@@ -60,7 +62,8 @@ export function MessageList(props: MessageListProps) {
       keyboardDismissMode="interactive"
       ListHeaderComponent={header}
       ListFooterComponent={footer}
-      ListEmptyComponent={empty}
+      // React Native turns the whole list over. It turns this back by its style, which the contents don't take.
+      ListEmptyComponent={empty ? <View style={styles.empty}>{empty}</View> : undefined}
       style={styles.list}
       contentContainerStyle={styles.content}
     />
@@ -72,6 +75,7 @@ const stayInPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 40 };
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  empty: { flexGrow: 1 },
   /** Few messages begin at the upper edge. */
   content: { flexGrow: 1, justifyContent: 'flex-end' },
 });

@@ -32,6 +32,8 @@ export interface MessageListProps {
   messages: ChatDisplayMessage[];
   /** A function that stays the same: each new one draws all rows again. */
   renderItem: (row: MessageRow) => ReactElement;
+  /** Who writes besides the patient, where that is one person. Phones say it with each new message. */
+  sender?: string;
   /** Near the oldest one, again after each change of the list. */
   onEndReached: () => void;
   /** Below the newest message. */

@@ -1,5 +1,5 @@
 import { Touchable } from '@/ui-kit/view/Touchable';
-import { HOLD, type HoldableProps } from './holding';
+import { HOLD, type HoldableProps, HoldContext } from './holding';
 
 /** A message that can be held, and pressed when it leads somewhere. */
 export function Holdable({ onHold, onPress, label, isBusy, style, children }: HoldableProps) {
@@ -7,6 +7,8 @@ export function Holdable({ onHold, onPress, label, isBusy, style, children }: Ho
     <Touchable
       // Texts are heard by themselves, with their links.
       accessible={Boolean(onPress)}
+      // Android would call them buttons all the same.
+      accessibilityRole={onPress && 'button'}
       aria-label={label}
       aria-busy={isBusy}
       activeOpacity={onPress ? 0.7 : 1}
@@ -15,7 +17,7 @@ export function Holdable({ onHold, onPress, label, isBusy, style, children }: Ho
       delayLongPress={HOLD}
       style={style}
     >
-      {children}
+      <HoldContext value={onHold}>{children}</HoldContext>
     </Touchable>
   );
 }

@@ -1,5 +1,6 @@
 import { type ReactNode } from 'react';
 import { type StyleProp, type ViewStyle } from 'react-native';
+import { defineContext } from '@/foundation/define-context';
 
 /** Milliseconds until a message counts as held. */
 export const HOLD = 400;
@@ -14,3 +15,6 @@ export interface HoldableProps {
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
+
+/** `onHold` for what takes the touch from its message on phones, such as a link. */
+export const [HoldContext, useHold] = defineContext<() => void>('Holdable');

@@ -2,6 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { keepUnsaved, leftUnsaved, inFiles } from '@/foundation/unsaved';
 import { type RecordedSound } from '@/platform/audio';
 import { isPhoneApp } from '@/platform/device';
+import { presentAddress } from '@/platform/files';
 import { makeWatched } from '@/platform/watched';
 import { guardPage } from '@/platform/window';
 import { isSessionEnding, watchSessionEnd } from '@/server/session/ending';
@@ -12,6 +13,9 @@ export type VoiceRecording = { file: RecordedSound; seconds: number; levels: num
 const recordings = makeWatched(
   leftUnsaved<Partial<Record<string, VoiceRecording>>>(inFiles.voiceNotes) ?? {},
 );
+for (const left of Object.values(recordings.get())) {
+  if (left) left.file.uri = presentAddress(left.file.uri);
+}
 // A browser's files end with the page.
 if (isPhoneApp) recordings.watch(() => keepUnsaved(inFiles.voiceNotes, recordings.get()));
 else guardPage(() => Object.values(recordings.get()).some(Boolean));

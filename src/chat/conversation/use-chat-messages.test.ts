@@ -219,13 +219,44 @@ test('deleting the chat takes back what the patient wrote, and nothing else', as
   expect(theirs!.some(({ deleted }) => !deleted)).toBe(true);
 });
 
-test('a sign-out ends what is being sent', async () => {
+test('what the patient sees and deletes far back shows so, though the database only tells of the newest', async () => {
+  const { result } = await openChat();
+  const written = Object.entries((await service.realtime.get(node())) as Record<string, ChatMessageRecord>);
+  const [theirs] = written.find(([, { from, type }]) => from !== patientId() && type === 'text')!;
+  await service.realtime.set(`${node()}/${theirs}/seen`, false);
+  const message = (key: string) => result.current.messages.find((one) => one.key === key);
+  while (!result.current.isLastMessages) {
+    const { length } = result.current.messages;
+    await act(async () => result.current.getPaginatedMessages());
+    await waitFor(() => expect(result.current.messages.length).toBeGreaterThan(length));
+  }
+  await waitFor(() => expect(message(theirs)).toMatchObject({ seen: true }));
+
+  const own = result.current.messages.findLast(
+    ({ isMine, type, deleted }) => isMine && type === 'text' && !deleted,
+  )!;
+  await act(() => result.current.updateMessage(own.key!, { deleted: true }));
+  expect(message(own.key!)).toMatchObject({ deleted: true });
+  await act(() => result.current.deleteChat());
+  expect(
+    result.current.messages.filter(({ isMine, type, deleted }) => isMine && type === 'text' && !deleted),
+  ).toEqual([]);
+});
+
+test('a sign-out ends what is being sent, and nothing is sent that a picker gives only then', async () => {
   await service.fail({ method: 'POST', path: posts, status: 500, delayMs: 1500 });
-  const { write, unmount } = await openChat();
+  const { result, write, unmount } = await openChat();
   await write('وداعًا');
+  let choose: (picked: Awaited<ReturnType<typeof pickDocument>>) => void;
+  jest.mocked(pickDocument).mockReturnValueOnce(new Promise((resolve) => (choose = resolve)));
+  const picking = result.current.sendFileMessage();
   unmount();
   expect(currentSends()).toHaveLength(1);
   const leaving = endSession({ reason: 'signed-out' });
   expect(currentSends()).toEqual([]);
   await leaving;
+  const file = { uri: 'blob:late', name: 'report.pdf', mimeType: 'application/pdf' };
+  choose!({ kind: 'picked', file });
+  await picking;
+  expect(currentSends()).toEqual([]);
 });

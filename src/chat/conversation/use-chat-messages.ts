@@ -27,7 +27,7 @@ import { useFirebaseListener, writeAsPatient } from '@/server/realtime';
 import { type Card } from '@/shared/conversation/join-messages';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
 import { useAppActive } from '@/shared/conversation/use-app-active';
-import { useConversationData } from '@/shared/conversation/use-conversation-data';
+import { type NoteChange, useConversationData } from '@/shared/conversation/use-conversation-data';
 import { useCurrentAppointment } from '@/shared/sessions/current-appointment';
 import { type ChatSheets, type ChatState } from '../chat-context';
 import { keyForSending, useChatKeys } from './chat-key';
@@ -148,7 +148,8 @@ export function useChatMessages(chat: ChatToOpen): ChatData {
   const { profile_image, profile_image_hash } = { ...appointment?.consultant, ...consultant };
   const sender = useMemo(() => ({ profile_image, profile_image_hash }), [profile_image, profile_image_hash]);
 
-  const { conversation, stored } = useConversationData({
+  const { conversation, stored, noteChange } = useConversationData({
+    place: { name: 'chat-screen', params: { appointmentId, consultantId } },
     chatId,
     node,
     history,
@@ -167,7 +168,7 @@ export function useChatMessages(chat: ChatToOpen): ChatData {
   });
 
   const isInFront = useAppActive() && isFocused;
-  useSeenMarks({ node, appointmentId, patientId, isInFront, stored });
+  useSeenMarks({ node, appointmentId, patientId, isInFront, stored, noteChange });
   useConsultantWrote(appointment, stored, consultantId);
   useFreshDocuments(stored);
 
@@ -191,7 +192,7 @@ export function useChatMessages(chat: ChatToOpen): ChatData {
     showPending: pending === true && !hasKey && !hasFailed,
     isKeyMissing: !hasKey && hasFailed,
     async deleteChat() {
-      await deleteOwnMessages(node, patientId);
+      noteChange(await deleteOwnMessages(node, patientId), { deleted: true });
       for (const { notSent, rowKey } of conversation.messages) {
         if (notSent) conversation.forgetMessage(rowKey);
       }
@@ -208,15 +209,19 @@ async function sealed(message: ChatMessageRecord, consultantId: string) {
   return { ...message, message: envelope };
 }
 
-/** The chat is the consultant's as well, so what they wrote stays. */
+/** Gives the messages that are deleted now. The chat is the consultant's as well, so what they wrote stays. */
 async function deleteOwnMessages(node: string, patientId: string) {
+  let own: StoredMessage[] = [];
   await writeAsPatient(patientId, async () => {
     const found = asRecord(await readOnce({ path: node, orderByChild: 'from', equalTo: patientId }));
-    const own = Object.entries(found).map(([key, value]) => readMessage(value, key));
-    const left = own.filter((message) => isWritten(message) && !message.deleted);
+    own = Object.entries(found)
+      .map(([key, value]) => readMessage(value, key))
+      .filter((message) => isWritten(message));
+    const left = own.filter(({ deleted }) => !deleted);
     if (left.length)
       await mergeValue(node, Object.fromEntries(left.map(({ key }) => [`${key}/deleted`, true])));
   });
+  return own;
 }
 
 /** The newest message and the time when the chat was opened. */
@@ -255,18 +260,20 @@ type Visit = {
   /** The patient has the chat before their eyes. */
   isInFront: boolean;
   stored: StoredMessage[];
+  noteChange: NoteChange;
 };
 
 /** Tells the other side what the patient has seen. Only the mark is written: the message may have changed meanwhile. */
-function useSeenMarks({ node, appointmentId, patientId, isInFront, stored }: Visit) {
+function useSeenMarks({ node, appointmentId, patientId, isInFront, stored, noteChange }: Visit) {
   const isConnected = useAppSelector((state) => state.network.isConnected);
   const isSeeing = isInFront && isConnected;
   const messages = stored.filter(({ from, seen, key }) => from !== patientId && !seen && isKey(key));
   const unseen = messages.map(({ key }) => key).join('/');
-  // All sessions with a consultant share the chat, and each of them counts its own unread messages.
-  const sessionsSeen = useEffectEvent(() => [
-    ...new Set([appointmentId, ...messages.flatMap(({ appointment }) => appointment ?? [])]),
-  ]);
+  const whatIsSeen = useEffectEvent(() => ({
+    // All sessions with a consultant share the chat, and each of them counts its own unread messages.
+    sessions: [...new Set([appointmentId, ...messages.flatMap(({ appointment }) => appointment ?? [])])],
+    noteSeen: () => noteChange(messages, { seen: true }),
+  }));
 
   // The server counts what is unread by itself.
   useEffect(() => {
@@ -276,10 +283,13 @@ function useSeenMarks({ node, appointmentId, patientId, isInFront, stored }: Vis
   useEffect(() => {
     if (!isSeeing || !patientId || !node || !unseen) return;
     const marks = Object.fromEntries(unseen.split('/').map((key) => [`${key}/seen`, true]));
-    const sessions = sessionsSeen();
+    const { sessions, noteSeen } = whatIsSeen();
     // What isn't marked now is marked at the next visit.
     writeAsPatient(patientId, () => mergeValue(node, marks))
-      .then(() => Promise.all(sessions.map((session) => chatScreenOpened(session))))
+      .then(() => {
+        noteSeen();
+        return Promise.all(sessions.map((session) => chatScreenOpened(session)));
+      })
       .catch(() => {});
   }, [isSeeing, patientId, node, unseen, appointmentId]);
 }

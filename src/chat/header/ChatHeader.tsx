@@ -9,7 +9,6 @@ import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { height } from '@/foundation/sizing';
 import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { localText, textOf } from '@/server/app-types';
 import { writeErrorText } from '@/server/failures';
 import { locked, useLocked } from '@/foundation/locked';
 import { useRequestRefund } from '@/server/support';
@@ -28,6 +27,7 @@ import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
+import { useConsultantName } from '../consultant-name';
 import { audioCallIcon, videoCallIcon } from './icons';
 import { InviteModal } from './InviteModal';
 import { MenuComponent } from './MenuComponent';
@@ -40,12 +40,8 @@ const VerifyIdModal = lazy(async () => {
 
 /** Whom the patient writes to, the ways to call, and the menu with its sheets. */
 export function ChatHeader() {
-  const { appointment, consultant, verifyIdNumber } = useChatContext();
-  // The appointment knows the name before the profile has loaded.
-  const name =
-    localText(consultant.nameV2) ||
-    textOf(appointment.consultant?.nameV2) ||
-    (appointment.consultant?.name ?? '');
+  const { appointment, verifyIdNumber } = useChatContext();
+  const name = useConsultantName();
   const startChatCall = useChatCall();
   const menu = useSheet();
   const invite = useSheet();

@@ -9,6 +9,7 @@ import {
   store,
 } from '@/foundation/store';
 import { onSetCommunityUser } from '@/foundation/store/slices/community';
+import { useTimeZone } from '@/foundation/time-zone';
 import { sealIdentityApi } from '@/server/chat';
 import { communityStateOf, useCommunityUser } from '@/server/community/community-user';
 import {
@@ -16,6 +17,7 @@ import {
   planTestNotifications,
   removeMoodsNotifications,
 } from '@/server/notifications/reminders';
+import { useAppActive } from '@/shared/conversation/use-app-active';
 import { type IdentityCipher, identityCipher } from './identity-cipher';
 import { ensureKeyPair } from './key-pair';
 
@@ -34,10 +36,13 @@ function useKeysAndIdentity(patientId: string | undefined) {
 function useMoodReminders() {
   const isEnabled = useAppSelector((state) => state.auth.user?.user?.isMoodReminderEnabled);
   const time = useAppSelector((state) => state.auth.user?.user?.moodReminderTime);
+  // They are planned for a week, and an iPhone drops those that were planned before it was allowed to show any.
+  const isActive = useAppActive();
+  const zone = useTimeZone();
   useEffect(() => {
-    if (isEnabled && time) void createMoodsNotifications(time);
-    else void removeMoodsNotifications();
-  }, [isEnabled, time]);
+    if (!isEnabled || !time) void removeMoodsNotifications();
+    else if (isActive) void createMoodsNotifications(time);
+  }, [isEnabled, time, isActive, zone]);
 }
 
 function useTestReminders(patientId: string | undefined) {

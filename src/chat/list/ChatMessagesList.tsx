@@ -30,6 +30,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { ChooseCommunicationOptionHeader } from '../communication/ChooseCommunicationOptionHeader';
 import { OngoingSection } from '../communication/OngoingSection';
+import { useConsultantName } from '../consultant-name';
 import { isClosed } from '../conversation/use-chat-messages';
 import { chatIdOf } from '@/shared/encryption/chat-id';
 import { clockIcon } from './icons';
@@ -65,6 +66,7 @@ export function ChatMessagesList() {
         <MessagesHeaderContainer {...bar} />
         <MessageList
           messages={messages}
+          sender={useConsultantName()}
           renderItem={renderItem}
           onEndReached={getPaginatedMessages}
           watcher={watcher}

@@ -21,6 +21,7 @@ import { strings } from '@/foundation/strings';
 import { isKey } from '@/foundation/text';
 import { TestsHomeDeliveryBanner } from '@/medical/laboratory';
 import { useChannelPrompt } from '@/mood/sheet/prompts';
+import { useKeyboardHeight } from '@/platform/keyboard';
 import { onValue } from '@/platform/realtime';
 import { markChatVisited, readVelmorAppointment, type VelmorAppointmentNode } from '@/server/chat';
 import { useConsultantProfile } from '@/server/consultants';
@@ -35,6 +36,7 @@ import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { useOutOfReach } from '@/ui-kit/view/out-of-reach';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { ChatContext, type ChatState, useChatContext } from '../chat-context';
@@ -181,7 +183,7 @@ function ChatScreenComponent() {
               <AboveKeyboard>
                 <ChatHeader />
                 <ChatMessagesList />
-                {chat.chatLoading ? null : <TestsHomeDeliveryBanner />}
+                {chat.chatLoading ? null : <Laboratory />}
                 {chat.isKeyMissing ? <KeyMissingNote /> : null}
                 <ChatInput openMood={() => mood.open()} />
               </AboveKeyboard>
@@ -200,13 +202,18 @@ function ChatScreenComponent() {
   );
 }
 
+/** Above the keyboard of a small phone the messages need its room. */
+const Laboratory = () => (useKeyboardHeight() > 0 ? null : <TestsHomeDeliveryBanner />);
+
 /** Says why no text can be read or sent, for as long as that lasts. */
 const KeyMissingNote = () => (
-  <VariantView variant="Blue03" aria-live="polite" style={styles.note}>
-    <AppText look="note" textAlign="center">
-      {strings.chatNotOpenedYet}
-    </AppText>
-  </VariantView>
+  <LiveView aria-live="polite">
+    <VariantView variant="Blue03" style={styles.note}>
+      <AppText look="note" textAlign="center">
+        {strings.chatNotOpenedYet}
+      </AppText>
+    </VariantView>
+  </LiveView>
 );
 
 /** When a reassurance session and its calls end. An entry that the servers take away is still what was last known. */

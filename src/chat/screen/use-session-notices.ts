@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { type CurrentAppointment } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { NotifService } from '@/server/notifications';
-import { useAppActive } from '@/shared/conversation/use-app-active';
+import { useNoticesRead } from '@/shared/conversation/use-notices-read';
 
 /** After a session, in milliseconds. */
 const REMIND_AFTER = 900_000;
@@ -10,18 +10,7 @@ const REMIND_AFTER = 900_000;
 /** Takes away the notices of what the patient now sees, and reminds them of the survey after the session. */
 export function useSessionNotices(appointment: CurrentAppointment, isFocused: boolean) {
   const { _id, id, completed_at, surveyRate } = appointment;
-  const isInFront = useAppActive() && isFocused;
-  useEffect(() => {
-    if (!isInFront) return;
-    NotifService.getDeliveredNotifications((notices) => {
-      for (const { identifier, userInfo } of notices) {
-        const { appointmentId } = userInfo ?? {};
-        if (appointmentId && (appointmentId === id || appointmentId === _id)) {
-          NotifService.removeDeliveredNotificationById(identifier);
-        }
-      }
-    });
-  }, [id, _id, isInFront]);
+  useNoticesRead(isFocused, id, _id);
 
   useEffect(() => {
     if (!completed_at) return;

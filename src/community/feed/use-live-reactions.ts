@@ -10,8 +10,6 @@ import { useFirebaseListener } from '@/server/realtime';
 /** What the realtime database holds of a post. */
 type LivePost = { reactions?: Record<string, number>; lastUser?: string };
 
-type Kind = 'added' | 'changed' | 'removed';
-
 /** Milliseconds without another change. A burst of them would draw the list again each time. */
 const QUIET = 1200;
 
@@ -21,35 +19,31 @@ export function useLiveReactions(onlyPost?: string) {
   const timer = useTimer();
   useFirebaseListener(() => {
     if (!isInFront) return undefined;
-    const path = envConfig.communityPostsNode;
-    let waiting: { postId: string; kind: Kind } | undefined;
-    const hear = (kind: Kind) => (entry: LivePost | null, postId: string) => {
-      // The database keeps no empty record: in a change without reactions the last one was taken back.
-      if (!entry || (!entry.reactions && kind !== 'changed')) return;
+    let waitingFor: string | undefined;
+    const hear = (isRemoved: boolean) => (entry: LivePost | null, postId: string) => {
+      // The database keeps no empty record: in an entry without reactions the last one was taken back.
+      if (!entry || (isRemoved && !entry.reactions)) return;
       // The patient's own reactions are shown since the press. But news that waits for the same post is older than this.
-      if (entry.lastUser === patientId() && waiting?.postId !== postId) return;
+      if (entry.lastUser === patientId() && waitingFor !== postId) return;
       if (onlyPost && postId !== onlyPost) return;
       const emojis = Object.entries(entry.reactions ?? {}).map(([reaction, count]) => ({ reaction, count }));
       const last = emojis.at(-1) ?? { reaction: '', count: 0 };
-      // An older post that changes is told as new as well, and then with its last count only.
-      if (kind === 'added' && waiting?.kind === 'changed' && waiting.postId === postId) return;
-      waiting = { postId, kind };
+      waitingFor = postId;
       timer.start(() => {
-        waiting = undefined;
+        waitingFor = undefined;
         updateCachedDataFromRealTime({
           queryClient,
           postId,
           emoji: last.reaction,
-          emojisLength: kind === 'removed' ? 0 : last.count,
-          ...(kind === 'changed' ? { emojis, changed: true } : undefined),
-          ...(kind === 'removed' ? { remove: true } : undefined),
+          ...(isRemoved
+            ? { emojisLength: 0, remove: true }
+            : { emojisLength: last.count, emojis, changed: true }),
         });
       }, QUIET);
     };
-    const stops = [
-      onChild({ path, orderByChild: 'updatedAt', startAt: serverNow() }, { added: hear('added') }),
-      onChild(path, { changed: hear('changed'), removed: hear('removed') }),
-    ];
-    return () => stops.forEach((stop) => stop());
+    // The database would send every post if it were asked for more than what changes from now on. So the first change
+    // of an older post is told as a new entry.
+    const news = { path: envConfig.communityPostsNode, orderByChild: 'updatedAt', startAt: serverNow() };
+    return onChild(news, { added: hear(false), changed: hear(false), removed: hear(true) });
   }, [isInFront, onlyPost]);
 }

@@ -8,6 +8,8 @@ import { fontSize, height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { sendIcon } from '@/chat-messages/icons';
+import { isPhoneApp } from '@/platform/device';
+import { onceCorrected } from '@/platform/keyboard';
 import {
   changePosts,
   type CommunityComment,
@@ -41,7 +43,7 @@ const PATIENCE = 3000;
 export function CommentInput({ focusInput }: { focusInput: boolean }) {
   const { post, target, setTarget, setJustSent, displayNoInternetModal, showProblem } =
     useCommunityPostDetailsContext();
-  const [draft, changeDraft] = useDraft(`comment ${post._id}`, nothing);
+  const [draft, changeDraft, currentDraft] = useDraft(`comment ${post._id}`, nothing);
   const { mutateAsync: comment } = useCreateComment();
   const { mutateAsync: reply } = useCreateReply();
   const sending = `comment ${post._id}`;
@@ -55,14 +57,14 @@ export function CommentInput({ focusInput }: { focusInput: boolean }) {
     if (focusInput || target) field.current?.focus();
   }, [focusInput, target]);
 
-  const publish = async (answered: CommunityComment | undefined) => {
+  const publish = async (text: string, answered: CommunityComment | undefined) => {
     const isSamePatient = notePatient();
     const fail = failureTeller(strings.commentNotSent, showProblem);
     const readReplies = () =>
       answered && void queryClient.invalidateQueries({ queryKey: ['comment-replies', answered._id] });
     try {
-      if (answered) await reply({ text: written, post: post._id, comment: answered._id });
-      else await comment({ text: written, post: post._id });
+      if (answered) await reply({ text, post: post._id, comment: answered._id });
+      else await comment({ text, post: post._id });
     } catch (failure) {
       setTarget(undefined);
       if (isGone(failure)) {
@@ -88,12 +90,13 @@ export function CommentInput({ focusInput }: { focusInput: boolean }) {
     }
     void queryClient.invalidateQueries({ queryKey: ['post-comments', post._id] });
     readReplies();
-    setJustSent({ text: written, commentId: answered?._id });
+    setJustSent({ text, commentId: answered?._id });
   };
 
   const send = useMemberStep((answered: CommunityComment | undefined) => {
-    if (!written || displayNoInternetModal()) return;
-    void locked(sending, () => publish(answered));
+    const text = currentDraft().text.trim();
+    if (!text || displayNoInternetModal()) return;
+    void locked(sending, () => publish(text, answered));
   });
 
   return (
@@ -108,7 +111,8 @@ export function CommentInput({ focusInput }: { focusInput: boolean }) {
           <TextInput
             ref={field}
             {...hiddenFromRecordings}
-            {...{ dir: look.dir, rows: 1 }}
+            // Phones would show no more than these lines; a browser begins with two without them.
+            {...{ dir: look.dir, rows: isPhoneApp ? undefined : 1 }}
             multiline
             value={draft.text}
             editable={!isSending}
@@ -127,6 +131,7 @@ export function CommentInput({ focusInput }: { focusInput: boolean }) {
             style={[
               look.style,
               styles.field,
+              isPhoneApp && !draft.text && styles.empty,
               { color: colors.BlackBase, backgroundColor: colors.Gray02, outlineColor: colors.BlueBase },
             ]}
           />
@@ -140,7 +145,7 @@ export function CommentInput({ focusInput }: { focusInput: boolean }) {
               onPress={() => {
                 const answered = target;
                 Keyboard.dismiss();
-                send(answered);
+                onceCorrected(() => send(answered));
               }}
             >
               <Row
@@ -160,6 +165,7 @@ export function CommentInput({ focusInput }: { focusInput: boolean }) {
 }
 
 const side = width(32);
+const lineHeight = Math.round(1.5 * fontSize(looks.text.size));
 
 const styles = StyleSheet.create({
   bar: { borderTopWidth: 1 },
@@ -174,10 +180,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: across.near,
     borderRadius: corner.sheet,
     fontSize: fontSize(looks.text.size),
-    lineHeight: Math.round(1.5 * fontSize(looks.text.size)),
+    lineHeight,
     textAlignVertical: 'center',
     // The browser's own: the field grows with the text.
     fieldSizing: 'content',
   } as unknown as TextStyle,
+  // A phone measures an emptied field by the text that was sent, and would leave it as high.
+  empty: { maxHeight: lineHeight + 2 * down.close },
   send: { width: side, height: side, marginBottom: down.tight, borderRadius: corner.round },
 });

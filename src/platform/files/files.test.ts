@@ -18,8 +18,10 @@ jest.mock('expo-file-system', () => {
       return this.inside().length > 0;
     }
   }
-  const File = Object.assign(class extends Entry {}, { downloadFileAsync: mockDownload });
-  return { Directory: Entry, File, Paths: { cache: 'cache' } };
+  const File = Object.assign(class extends Entry {}, {
+    downloadFileAsync: (...given: Parameters<typeof mockDownload>) => mockDownload(...given),
+  });
+  return { Directory: Entry, File, Paths: { cache: new Entry('cache') } };
 });
 
 test.each([
@@ -69,4 +71,16 @@ test('on a phone two files with the same name stay apart, and signing out remove
   mockFolders.set('cache/pictures-of-the-app', true);
   await phone.clear();
   expect([...mockFolders.keys()]).toEqual(['cache/pictures-of-the-app']);
+});
+
+test('a recording that waits to be sent is found after an update of an iPhone’s app, and one that is gone is told', async () => {
+  const note = { name: 'a.m4a', mimeType: 'audio/mp4' };
+  const stored = 'file:///var/mobile/Containers/Data/Application/5C1-0D/Library/Caches/Audio/a%20b.m4a';
+  const uri = phone.present(stored);
+  expect(uri).toBe('cache/Audio/a%20b.m4a');
+  await expect(phone.formPart({ ...note, uri })).rejects.toThrow();
+  mockFolders.set(uri, true);
+  expect(await phone.formPart({ ...note, uri })).toEqual({ uri, name: note.name, type: note.mimeType });
+  const onAndroid = 'file:///data/user/0/app.halvio/cache/Audio/a.m4a';
+  expect(phone.present(onAndroid)).toBe(onAndroid);
 });

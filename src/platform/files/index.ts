@@ -1,5 +1,5 @@
 import { safeName } from './names';
-import { clear, fetchFile, findStored, formPart, keep, pick, read, remove, show } from './service';
+import { clear, fetchFile, findStored, formPart, keep, pick, present, read, remove, show } from './service';
 import { type Kept, type LocalFile, type Owner, type Picked } from './types';
 
 export type { Kept, LocalFile, Owner, Picked };
@@ -29,6 +29,9 @@ export const keepFile = (file: LocalFile, folder?: string): Promise<Kept> => kee
 
 /** The file in the form that an upload takes. */
 export const toFormPart = (file: LocalFile): Promise<Blob> => formPart(file);
+
+/** Where a file is now whose address was stored by an earlier run of the app, which may have been updated since. */
+export const presentAddress = (stored: string): string => present(stored);
 
 /** The contents of the file. */
 export const bytesOf = (file: LocalFile): Promise<Uint8Array> => read(file);

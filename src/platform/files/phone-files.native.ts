@@ -1,3 +1,4 @@
+import { Paths } from 'expo-file-system';
 import { type LocalFile } from './types';
 
 /** The library's types describe its browser version, which can do nothing. */
@@ -27,6 +28,9 @@ type FileSystem = {
 };
 
 export const fileSystem = async () => (await import('expo-file-system')) as unknown as FileSystem;
+
+/** For what is drawn with the first screen, and can't wait. */
+export const cacheFolder = () => (Paths as unknown as FileSystem['Paths']).cache.uri;
 
 export async function sizeOf(uri: string): Promise<number> {
   const { File } = await fileSystem();

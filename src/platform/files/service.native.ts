@@ -1,9 +1,10 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
+import { NativeModules } from 'react-native';
 import { isIos } from '../device';
 import { asSystemSheet } from '../top-layer/system-sheet';
 import { mimeTypeOf } from './names';
-import { fileSystem, OWN_FOLDER, ownFolder } from './phone-files.native';
+import { cacheFolder, fileSystem, OWN_FOLDER, ownFolder } from './phone-files.native';
 import { type Kept, type LocalFile, type Picked } from './types';
 
 /** Where the pickers, the picture editor, the recorder and the contacts of the two systems leave their files. */
@@ -86,8 +87,18 @@ export async function read({ uri }: LocalFile): Promise<Uint8Array> {
 }
 
 /** The phone's network layer reads the file itself and knows it by these three fields. */
-export const formPart = async ({ uri, name, mimeType }: LocalFile) =>
-  ({ uri, name, type: mimeType }) as unknown as Blob;
+export async function formPart({ uri, name, mimeType }: LocalFile) {
+  const { File } = await fileSystem();
+  // An iPhone's network layer would never answer.
+  if (!new File(uri).exists) throw new Error('The file is gone.');
+  return { uri, name, type: mimeType } as unknown as Blob;
+}
+
+const CACHE_OF_IPHONES = /^.*\/Library\/Caches\//;
+
+/** Each version of the app has another folder on iPhones, and its files move there. */
+export const present = (stored: string) =>
+  stored.replace(CACHE_OF_IPHONES, () => `${cacheFolder().replace(/\/$/, '')}/`);
 
 export async function remove({ uri }: LocalFile) {
   const { File } = await fileSystem();
@@ -102,7 +113,12 @@ export async function findStored(name: string) {
   return exists ? uri : undefined;
 }
 
+/** React Native's own module for requests, which its types leave out. */
+const network = NativeModules.Networking as { clearCookies(done: () => void): void } | undefined;
+
 export async function clear() {
+  // On Android these are also the cookies of payment pages, which would take the next patient for the last one.
+  network?.clearCookies(() => {});
   const { Directory, Paths } = await fileSystem();
   for (const name of [OWN_FOLDER, ...LEFT_BY_LIBRARIES]) {
     const folder = new Directory(Paths.cache, name);

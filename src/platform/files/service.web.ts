@@ -57,6 +57,8 @@ export async function formPart({ uri, name, mimeType }: LocalFile): Promise<Blob
   return new File([await reply.blob()], name, { type: mimeType });
 }
 
+export const present = (stored: string) => stored;
+
 export const read = async ({ uri }: LocalFile) => new Uint8Array(await (await fetch(uri)).arrayBuffer());
 
 export const remove = async ({ uri }: LocalFile) => forgetPageFile(uri);

@@ -5,9 +5,22 @@ function latin(bytes: Uint8Array) {
   const parts = [];
   // A single call can only take so many letters.
   for (let at = 0; at < bytes.length; at += 8192) {
-    parts.push(String.fromCharCode(...bytes.subarray(at, at + 8192)));
+    // Spread out, a phone would hand them over one by one, which takes seconds for a large document.
+    parts.push(String.fromCharCode.apply(null, bytes.subarray(at, at + 8192) as unknown as number[]));
   }
   return parts.join('');
+}
+
+const MEGABYTE = 1024 ** 2;
+
+/** Lets the app answer to taps after each megabyte. */
+async function latinByAndBy(bytes: Uint8Array) {
+  let text = '';
+  for (let at = 0; at < bytes.length; at += MEGABYTE) {
+    text += latin(bytes.subarray(at, at + MEGABYTE));
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+  return text;
 }
 
 /** The innermost dictionary around this place. */
@@ -55,7 +68,7 @@ function packedParts(text: string, bytes: Uint8Array) {
 }
 
 /** How many pages a PDF has; 0 when it doesn't say, as with a document that asks for a password. */
-export function countPages(bytes: Uint8Array): number {
-  const text = latin(bytes);
+export async function countPages(bytes: Uint8Array): Promise<number> {
+  const text = await latinByAndBy(bytes);
   return Math.max(0, ...[text, ...packedParts(text, bytes)].flatMap(countsIn));
 }

@@ -12,6 +12,7 @@ import {
   forceWebSockets,
   getDatabase,
   goOffline,
+  goOnline,
   limitToLast,
   onChildAdded,
   onChildChanged,
@@ -36,6 +37,9 @@ declare module 'firebase/app' {
 // on a busy device, and for ever if the browser's database hangs.
 _components.delete('heartbeat');
 
+/** Milliseconds. A weak network comes and goes faster than a connection is made, so one that has just begun goes on. */
+const BEGINS_WITHIN = 10_000;
+
 /** The database's library behind plain values. Loaded when the database is first used. */
 export function createClient({ databaseUrl, apiKey, emulator }: RealtimeSettings) {
   // The caller hears of refusals. The library would print them as well.
@@ -51,6 +55,7 @@ export function createClient({ databaseUrl, apiKey, emulator }: RealtimeSettings
   // Long polling needs a page for its scripts, and the local service only answers sockets.
   if (emulator || typeof document === 'undefined') forceWebSockets();
   const database = getDatabase(app);
+  let begunAt = Date.now();
 
   const node = (path: string) => ref(database, path);
 
@@ -87,6 +92,13 @@ export function createClient({ databaseUrl, apiKey, emulator }: RealtimeSettings
         removed && onChildRemoved(selected, (child) => removed(child.val(), child.key!), failed),
       ];
       return () => detach.forEach((stop) => stop?.());
+    },
+    /** After failures the library waits for up to five minutes, and only browsers tell it that the network is back. */
+    connectNow() {
+      if (Date.now() - begunAt < BEGINS_WITHIN) return;
+      begunAt = Date.now();
+      goOffline(database);
+      goOnline(database);
     },
     async close() {
       goOffline(database);

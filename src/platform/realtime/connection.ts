@@ -30,6 +30,9 @@ async function open() {
 /** The client if it is already there. */
 export const openedClient = () => opened;
 
+/** For phones, once the network is back. Otherwise nothing would come live for minutes. */
+export const reconnectRealtime = () => opened?.connectNow();
+
 /** Ends the connection, so that a test can end. */
 export async function closeRealtime() {
   await opened?.close();

@@ -3,7 +3,7 @@ import { offlineValues } from './offline-values';
 import { type ChildListeners, RealtimeError, realtimeError, type RealtimeTarget } from './types';
 import { type RealtimeClient } from './client';
 
-export { closeRealtime, configureRealtime } from './connection';
+export { closeRealtime, configureRealtime, reconnectRealtime } from './connection';
 export { currentUser, signInWithCustomToken, signOutRealtime } from './session';
 export { RealtimeError };
 export type { ChildListeners, RealtimeQuery, RealtimeSettings, RealtimeTarget, RealtimeUser } from './types';

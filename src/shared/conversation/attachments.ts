@@ -4,6 +4,7 @@ import { type Photo, pickPhoto } from '@/platform/photos';
 import { errorText } from '@/server/failures';
 import { type ChatPermission, type Conversation } from './conversation';
 import { type Content } from './outbox';
+import { type ChatPlace, whilePicking } from './picking';
 
 const DOCUMENTS = [
   'application/pdf',
@@ -21,6 +22,7 @@ type AttachmentSheets = Pick<
 
 type Attachments = {
   sheets: AttachmentSheets;
+  place: ChatPlace;
   send: (content: Omit<Content, 'from'>, file: LocalFile) => void;
   /** True without a connection. Then it also shows a notice. */
   isOffline?: () => boolean;
@@ -29,11 +31,11 @@ type Attachments = {
 };
 
 /** Picks files and sends them. Closing a picker is no failure. What fails later is marked in the chat. */
-export function attachments({ sheets, send, isOffline, framePhoto }: Attachments) {
+export function attachments({ sheets, place, send, isOffline, framePhoto }: Attachments) {
   // The picker must open first: browsers only allow it while a tap is handled.
   async function pick<File extends LocalFile>(kind: ChatPermission, open: () => Promise<Picked<File>>) {
     try {
-      const picked = await open();
+      const picked = await whilePicking(place, open);
       return picked.kind === 'picked' ? picked.file : undefined;
     } catch (failure) {
       Keyboard.dismiss();

@@ -17,6 +17,8 @@ export type Conversation = {
   messages: ChatDisplayMessage[];
   /** The newest ones are still loading. */
   chatLoading: boolean;
+  /** All that was written before the patient came is known. What comes now is news. */
+  isUpToDate: boolean;
   /** There is no connection, and no earlier messages are stored. */
   isOffline: boolean;
   getPaginatedMessages: () => void;

@@ -2,7 +2,7 @@ import { Dimensions } from 'react-native';
 import { serverNow } from '@/foundation/server-time';
 import { inFiles, keepUnsaved, leftUnsaved, onUnsavedBack } from '@/foundation/unsaved';
 import { isPhoneApp } from '@/platform/device';
-import { dropFile, type LocalFile, toFormPart } from '@/platform/files';
+import { dropFile, type LocalFile, presentAddress, toFormPart } from '@/platform/files';
 import { cutPhoto, type Photo } from '@/platform/photos';
 import { makeWatched } from '@/platform/watched';
 import { guardPage } from '@/platform/window';
@@ -38,7 +38,13 @@ const interrupted = () =>
   [KEPT, inFiles.enclosures]
     .flatMap((name) => leftUnsaved<Send[]>(name) ?? [])
     .toSorted((one, other) => one.message.timestamp - other.message.timestamp)
-    .map((send): Send => ({ ...send, state: 'failed' }));
+    .map((send): Send => ({ ...send, ...whereItIs(send), state: 'failed' }));
+
+function whereItIs({ file, message }: Send): Partial<Send> {
+  if (!file) return {};
+  const uri = presentAddress(file.uri);
+  return { file: { ...file, uri }, message: { ...message, localPath: uri } };
+}
 
 /** Kept outside the screen, so that an upload goes on when the patient leaves the chat. */
 const sends = makeWatched<readonly Send[]>(interrupted());

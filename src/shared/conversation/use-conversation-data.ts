@@ -8,11 +8,11 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { AppState } from 'react-native';
-import { useAfter, useUserId } from '@/foundation/here';
+import { patientId, useAfter, useUserId } from '@/foundation/here';
 import { useRtl } from '@/foundation/language';
 import { getMicPermission } from '@/foundation/permissions';
 import { isKey } from '@/foundation/text';
-import { type LocalFile } from '@/platform/files';
+import { dropFile, type LocalFile } from '@/platform/files';
 import { mergeValue, onChild } from '@/platform/realtime';
 import { type ChatHistory, type ChatMessageRecord, type StoredMessage, readMessage } from '@/server/chat';
 import { type MessagePage, type MessagePlace } from '@/server/query';
@@ -34,9 +34,11 @@ import {
   settleSends,
   watchSends,
 } from './outbox';
+import { type ChatPlace } from './picking';
 import { useMedia } from './use-media';
 
 type Setting = {
+  place: ChatPlace;
   /** "" until it is known. */
   chatId: string;
   /** The node of its messages in the realtime database; "" until it is known. */
@@ -138,13 +140,14 @@ function useFlags() {
 export function useConversationData(setting: Setting): {
   conversation: ConversationData;
   stored: StoredMessage[];
+  noteChange: NoteChange;
 } {
   const { chatId, node, history, open, closedLabel, sender, ownLook, isMessage, cardsFor } = setting;
   const userId = useUserId();
   const isArabic = useRtl();
   const today = useToday();
 
-  const told = useLiveMessages(setting.isClosed ? '' : node);
+  const [told, noteChange] = useLiveMessages(setting.isClosed ? '' : node);
   const live = useMemo(
     () => (isMessage ? new Map([...told].filter(([, message]) => isMessage(message))) : told),
     [told, isMessage],
@@ -200,18 +203,22 @@ export function useConversationData(setting: Setting): {
     if (chatId) setChannel(chatId, { post, isStored: (message) => isInHistory(loadPage, message) });
   }, [chatId, post, loadPage]);
   function write(content: Omit<Content, 'from'>, file?: LocalFile) {
-    if (userId && chatId) send(chatId, { ...content, ...mark, from: userId }, file);
+    if (!userId || !chatId) return;
+    // A phone's picker can outlast the session, and the next patient would find the file.
+    if (userId === patientId()) send(chatId, { ...content, ...mark, from: userId }, file);
+    else if (file) dropFile(file);
   }
 
   const isLoading = history.isLoading && !history.isPaused && !history.isError;
   const isLate = useIsLate(isLoading);
   const chatLoading = isLoading && !(isLate && stored.length);
 
-  const { isOffline, framePhoto } = setting;
+  const { place, isOffline, framePhoto } = setting;
   const conversation: ConversationData = {
     chatId,
     messages: chatLoading ? NO_MESSAGES : messages,
     chatLoading,
+    isUpToDate: history.data !== undefined && history.isFetchedAfterMount,
     isOffline: history.isLoading && history.isPaused,
     async getPaginatedMessages() {
       if (history.data === undefined) {
@@ -224,14 +231,19 @@ export function useConversationData(setting: Setting): {
     async sendTextMessage(text) {
       if (text.trim()) write({ type: 'text', message: text });
     },
-    ...attachments({ sheets: flags, isOffline, framePhoto, send: write }),
+    ...attachments({ sheets: flags, place, isOffline, framePhoto, send: write }),
     async updateMessage(key, changes) {
       if (!userId || !node || !isKey(key)) throw new Error('No message has this key.');
-      const keys = keysOfMessage(key, [...stored, ...pictures.read, ...documents.read]);
+      const known = [...stored, ...pictures.read, ...documents.read];
+      const keys = keysOfMessage(key, known);
       const entries = keys.flatMap((one) =>
         Object.entries(changes).map(([name, value]) => [`${one}/${name}`, value]),
       );
       await writeAsPatient(userId, () => mergeValue(node, Object.fromEntries(entries)));
+      noteChange(
+        known.filter((one) => keys.includes(one.key)),
+        changes,
+      );
     },
     forgetMessage: forgetSend,
     sendAgain,
@@ -261,30 +273,39 @@ export function useConversationData(setting: Setting): {
     },
     toggleImagesModal,
   };
-  return { conversation, stored };
+  return { conversation, stored, noteChange };
 }
 
-/** How many messages can come at once, as after a break of the connection. The history has older ones. */
-const NEWEST = 25;
+/** As many as the first page of the history. Without a limit the database would send the whole chat each time. */
+const NEWEST = 100;
+
+/** Shows a change that the database has taken. */
+export type NoteChange = (messages: StoredMessage[], changes: { seen: true } | { deleted: true }) => void;
 
 type Heard = { node: string; messages: ReadonlyMap<string, StoredMessage> };
 
-/** What the database reports of a chat while it is open: its newest messages, and every change to one. */
-export function useLiveMessages(node: string): ReadonlyMap<string, StoredMessage> {
+/**
+ * What the database reports of a chat while it is open: its newest messages, and changes to them. The second value
+ * takes in what was changed here, also in older ones.
+ */
+export function useLiveMessages(node: string) {
   const [heard, setHeard] = useState<Heard>({ node, messages: new Map() });
   // An open session can move to another consultant. If the patient was removed, the messages stay.
   if (node && node !== heard.node) setHeard({ node, messages: new Map() });
   useFirebaseListener(() => {
-    if (!node) return;
+    if (!node) return undefined;
     const hear = (value: unknown, key: string) =>
       setHeard(({ messages }) => ({ node, messages: new Map(messages).set(key, readMessage(value, key)) }));
-    const ends = [
-      onChild({ path: node, limitToLast: NEWEST }, { added: hear }),
-      onChild(node, { changed: hear }),
-    ];
-    return () => ends.forEach((end) => end());
+    return onChild({ path: node, limitToLast: NEWEST }, { added: hear, changed: hear });
   }, [node]);
-  return heard.messages;
+  const noteChange: NoteChange = (changed, changes) =>
+    setHeard((last) => {
+      if (node && last.node !== node) return last;
+      const messages = new Map(last.messages);
+      for (const one of changed) messages.set(one.key, { ...(messages.get(one.key) ?? one), ...changes });
+      return { node: last.node, messages };
+    });
+  return [heard.messages, noteChange] as const;
 }
 
 type LoadPage = (place: MessagePlace) => Promise<MessagePage<StoredMessage>>;

@@ -3,8 +3,8 @@ import { useLiveMessages } from './use-conversation-data';
 
 const mockTell: Record<string, (value: unknown, key: string) => void> = {};
 jest.mock('@/platform/realtime', () => ({
-  onChild: (target: string | object, { changed }: { changed?: (typeof mockTell)[string] }) => {
-    if (typeof target === 'string') mockTell[target] = changed!;
+  onChild: ({ path }: { path: string }, { changed }: { changed: (typeof mockTell)[string] }) => {
+    mockTell[path] = changed;
     return () => {};
   },
 }));
@@ -16,9 +16,10 @@ test('another chat begins without the messages of the first, and a closed one ke
   const { result, rerender } = renderHook(useLiveMessages, { initialProps: 'messages/one' });
   act(() => mockTell['messages/one']!({ type: 'text' }, 'k1'));
   rerender('');
-  expect([...result.current.keys()]).toEqual(['k1']);
+  act(() => result.current[1]([...result.current[0].values()], { deleted: true }));
+  expect([...result.current[0].entries()]).toMatchObject([['k1', { deleted: true }]]);
   rerender('messages/two');
-  expect([...result.current.keys()]).toEqual([]);
+  expect([...result.current[0].keys()]).toEqual([]);
   act(() => mockTell['messages/two']!({ type: 'text' }, 'k2'));
-  expect([...result.current.keys()]).toEqual(['k2']);
+  expect([...result.current[0].keys()]).toEqual(['k2']);
 });

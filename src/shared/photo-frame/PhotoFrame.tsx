@@ -30,7 +30,8 @@ interface FramingProps {
 }
 
 function Framing({ photo, onDone }: FramingProps) {
-  const { top, bottom } = useCustomInsets();
+  // This window has the lower edge to itself, also when a sheet has asked.
+  const { top, edge } = useCustomInsets();
   const [shown, setShown] = useState<Size>();
   const [frame, setFrame] = useState<Frame>();
   const [isCutting, setIsCutting] = useState(false);
@@ -56,7 +57,7 @@ function Framing({ photo, onDone }: FramingProps) {
     <SheetWindow name={strings.choosePart} onRequestClose={() => onDone(undefined)}>
       <View
         {...hiddenFromRecordings}
-        style={[styles.page, { paddingTop: top + down.edge, paddingBottom: bottom + down.edge }]}
+        style={[styles.page, { paddingTop: top + down.edge, paddingBottom: edge + down.edge }]}
       >
         <AppText accessibilityRole="header" look="body" strong variant="white" textAlign="center">
           {strings.choosePart}
@@ -64,7 +65,8 @@ function Framing({ photo, onDone }: FramingProps) {
         <View onLayout={measure} style={styles.room}>
           {shown && frame ? (
             <GestureHandlerRootView style={shown}>
-              <Image source={photo.uri} contentFit="fill" accessibilityLabel="" style={shown} />
+              {/* With "fill" Android would read the whole photo, and older ones end the app for a large one. */}
+              <Image source={photo.uri} contentFit="contain" accessibilityLabel="" style={shown} />
               <Mask frame={frame} shown={shown} onChange={setFrame} />
             </GestureHandlerRootView>
           ) : null}

@@ -86,8 +86,8 @@ function TicketChatMessagesList({ chat }: { chat: TicketConversation }) {
 const nothingOlder = () => {};
 
 function TicketChatInput() {
-  const { bottom } = useCustomInsets();
-  const below = bottom + BOTTOM_VALUE;
+  const { edge } = useCustomInsets();
+  const below = edge + BOTTOM_VALUE;
   return (
     <>
       <ChatTextInput updateTyping={ignoreTyping} />

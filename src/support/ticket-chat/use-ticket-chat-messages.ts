@@ -64,6 +64,7 @@ export function useTicketChatMessages({ ticketId: given }: { ticketId: string })
   const isMessage = useCallback((told: StoredMessage) => isTicketMessage(told, untaken), [untaken]);
 
   const { conversation } = useConversationData({
+    place: { name: 'tickets-screen' },
     chatId: ticketId,
     node: ticketMessagesNode(ticketId),
     history,

@@ -1,0 +1,33 @@
+import { navigate } from '@/foundation/navigation';
+import { returnToPicking, whilePicking } from './picking';
+
+jest.mock('@/platform/device', () => ({ isPhoneApp: true }));
+jest.mock('@/foundation/navigation', () => ({ navigate: jest.fn() }));
+const mockKept = new Map<string, string | undefined>();
+jest.mock('@/foundation/unsaved', () => ({
+  keepUnsaved: (name: string, value: unknown) => mockKept.set(name, JSON.stringify(value)),
+  leftUnsaved: (name: string) => mockKept.get(name) && JSON.parse(mockKept.get(name)!),
+}));
+
+const chat = { name: 'chat-screen', params: { appointmentId: 'a' } } as const;
+
+test('an app that was ended while a document was chosen comes back to its chat, once and soon', async () => {
+  jest.useFakeTimers();
+  const restart = () => {
+    jest.mocked(navigate).mockClear();
+    returnToPicking();
+    return jest.mocked(navigate).mock.calls;
+  };
+  expect(await whilePicking(chat, async () => 'a document')).toBe('a document');
+  await expect(whilePicking(chat, () => Promise.reject(new Error()))).rejects.toThrow();
+  expect(restart()).toEqual([]);
+
+  void whilePicking(chat, () => new Promise(() => {}));
+  expect(restart()).toEqual([[chat.name, chat.params]]);
+  expect(restart()).toEqual([]);
+
+  void whilePicking(chat, () => new Promise(() => {}));
+  jest.advanceTimersByTime(3_600_000);
+  expect(restart()).toEqual([]);
+  jest.useRealTimers();
+});
