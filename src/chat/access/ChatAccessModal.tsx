@@ -21,6 +21,7 @@ import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { useBigModalHeight } from '@/ui-kit/sheets/use-big-modal-height';
 import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { ChatAccessFirstPage } from './ChatAccessFirstPage';
 import { ChatAccessSecondPage } from './ChatAccessSecondPage';
 
@@ -166,7 +167,7 @@ function ChatAccessSuccessPage({ page, onClose }: { page: number; onClose: () =>
     <View style={styles.page}>
       {/* It draws itself only once, so it waits until the patient can see it. */}
       <View style={styles.tick}>{page === 2 ? <SuccessLottie size={TICK} /> : null}</View>
-      <View role="status" aria-live="polite" collapsable={false} style={styles.texts}>
+      <LiveView role="status" aria-live="polite" style={styles.texts}>
         {/* A screen reader says what comes into it. */}
         {page === 2 ? (
           <>
@@ -178,7 +179,7 @@ function ChatAccessSuccessPage({ page, onClose }: { page: number; onClose: () =>
             </AppText>
           </>
         ) : null}
-      </View>
+      </LiveView>
       <ActionButton btnText={strings.done2} onPress={onClose} />
     </View>
   );

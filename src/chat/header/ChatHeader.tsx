@@ -25,6 +25,7 @@ import { SheetMessage } from '@/ui-kit/sheets/SheetMessage';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { useConsultantName } from '../consultant-name';
@@ -179,7 +180,7 @@ function Content({ appointment, onClose }: { appointment: AppointmentRecord; onC
   const send = () => void locked(lock, () => request.mutateAsync({ appointmentId }).catch(() => undefined));
   return (
     <View {...hiddenFromRecordings}>
-      <View aria-live="polite" collapsable={false} style={styles.message}>
+      <LiveView aria-live="polite" style={styles.message}>
         {isDone ? <SuccessLottie size={height(150)} /> : null}
         {hasFailed ? <AppIcon icon={errorIcon} size={32} /> : null}
         <AppText look={hasFailed ? 'body' : 'text'} textAlign="center">
@@ -189,7 +190,7 @@ function Content({ appointment, onClose }: { appointment: AppointmentRecord; onC
               ? writeErrorText(request.error)
               : strings.refundMessage3}
         </AppText>
-      </View>
+      </LiveView>
       <ActionButton
         btnText={isDone ? strings.ok : hasFailed ? strings.tryAgain : strings.confirm}
         isLoading={isSending}

@@ -33,6 +33,7 @@ import { OngoingSection } from '../communication/OngoingSection';
 import { useConsultantName } from '../consultant-name';
 import { isClosed } from '../conversation/use-chat-messages';
 import { chatIdOf } from '@/shared/encryption/chat-id';
+import { LiveView, Spoken } from '@/ui-kit/view/LiveView';
 import { clockIcon } from './icons';
 import { MessagesHeaderContainer, useHeaderBar } from './MessagesHeader';
 
@@ -203,9 +204,10 @@ function MessagesListHeader() {
   const { consultant, status } = appointment;
   const isTyping = useConsultantTyping(consultant?._id);
   return (
-    <View accessibilityLiveRegion="polite" collapsable={false}>
+    <LiveView aria-live="polite">
       {isTyping ? (
         <View role="status" aria-label={strings.consultantWrites} style={styles.typing}>
+          <Spoken text={strings.consultantWrites} />
           <ImageWithBlurhash
             imageUri={pictureAddress(consultant?.profile_image ?? '')}
             blurhash={consultant?.profile_image_hash}
@@ -219,7 +221,7 @@ function MessagesListHeader() {
         </View>
       ) : null}
       {chatLoading && status !== 'pending' ? null : <ChooseCommunicationOptionHeader />}
-    </View>
+    </LiveView>
   );
 }
 

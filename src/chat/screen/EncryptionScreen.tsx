@@ -12,6 +12,7 @@ import { BackComponent } from '@/ui-kit/header/BackComponent';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { Row } from '@/ui-kit/view/Row';
 
 /** Milliseconds in which the patient reads that the chat is private. */
@@ -41,7 +42,7 @@ function Cover({ isDone }: { isDone: boolean }) {
       <Row style={styles.top}>
         <BackComponent colorFont="white" />
       </Row>
-      <View accessibilityLiveRegion="polite" collapsable={false} style={styles.middle}>
+      <LiveView aria-live="polite" style={styles.middle}>
         <View style={styles.picture}>
           {isDone ? (
             <AppIcon icon={encryptionSuccessIcon} size={72} />
@@ -52,7 +53,7 @@ function Cover({ isDone }: { isDone: boolean }) {
         <AppText look="body" variant="WhiteBase" textAlign="center">
           {isDone ? strings.encrSuccess : strings.encrPending}
         </AppText>
-      </View>
+      </LiveView>
       <AppIcon icon={sslIcon} width={width(70)} height={width(32)} style={styles.secure} />
     </Animated.View>
   );
