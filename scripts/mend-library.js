@@ -13,7 +13,9 @@ const withMendedLibrary = (config, { file, changes, system = 'android' }) =>
         (source, [found, wanted]) => {
           if (source.includes(found)) return source.replace(found, wanted);
           if (source.includes(wanted)) return source;
-          throw new Error(`A library has changed: ${file} no longer has "${found}".`);
+          throw new Error(
+            `A library has changed: ${file} no longer has "${found}". If only an older prebuild did that, run npm ci.`,
+          );
         },
         readFileSync(file, 'utf8'),
       );
@@ -22,4 +24,10 @@ const withMendedLibrary = (config, { file, changes, system = 'android' }) =>
     },
   ]);
 
-module.exports = { withMendedLibrary };
+/** Adds lines to a file of the phone project, below a line that it has. */
+const addAfter = (source, found, added) => {
+  if (!source.includes(found)) throw new Error(`The phone project has changed: it no longer has "${found}".`);
+  return source.replace(found, `${found}\n${added}`);
+};
+
+module.exports = { addAfter, withMendedLibrary };

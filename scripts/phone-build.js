@@ -13,6 +13,9 @@ const reasonFor = (environment) =>
 
 /** Google's store refuses the debug key. Read while building, so that no password lies in the project. */
 const gradleFor = (environment) => `
+// The call engine's part for showing one's screen. Google's store asks whoever has it for a film of its use.
+configurations.configureEach { exclude group: 'io.agora.rtc', module: 'full-screen-sharing' }
+
 if ((System.getenv('HALVIO_ENV') ?: 'local') != '${environment}') {
     throw new GradleException('${reasonFor(environment)}')
 }
@@ -38,10 +41,13 @@ if (keystore) {
 }
 `;
 
-/** Whoever builds in Xcode's own window has the settings in `.xcode.env.local`, which is read after this. */
+/**
+ * Whoever builds in Xcode's own window has the settings in `.xcode.env.local`, which is read after this. Packages come
+ * here from a project of their own, where only `PODS_ROOT` leads to the same folder.
+ */
 const shellFor = (environment) => `
-if [ -f "$SRCROOT/.xcode.env.local" ]; then
-  source "$SRCROOT/.xcode.env.local"
+if [ -f "$PODS_ROOT/../.xcode.env.local" ]; then
+  source "$PODS_ROOT/../.xcode.env.local"
 fi
 if [ "\${HALVIO_ENV:-local}" != "${environment}" ]; then
   echo "error: ${reasonFor(environment)}" >&2

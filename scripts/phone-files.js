@@ -1,7 +1,7 @@
 const { mkdirSync, writeFileSync } = require('node:fs');
 const { dirname, join } = require('node:path');
-const { withDangerousMod } = require('expo/config-plugins');
-const { withMendedLibrary } = require('./mend-library');
+const { withAppDelegate, withDangerousMod, withMainApplication } = require('expo/config-plugins');
+const { addAfter, withMendedLibrary } = require('./mend-library');
 
 const ROOTS = `<?xml version="1.0" encoding="utf-8"?>
 <paths>
@@ -51,4 +51,31 @@ const withPhotosInPictures = (config) =>
     ],
   });
 
-module.exports = { filePlugins: [withSharedFolders, withPhotosInPictures] };
+const NETWORK = 'com.facebook.react.modules.network.OkHttpClientProvider';
+
+/**
+ * A network may drop a connection without a word. Unless it is tested, Android sends requests into it for minutes. Tested
+ * more often, files could no longer be sent over a slow network: the answer waits behind the file, and seems to be missing.
+ */
+const ANDROID_REQUESTS = `    java.io.File(cacheDir, "http-cache").deleteRecursively()
+    ${NETWORK}.setOkHttpClientFactory {
+      ${NETWORK}.createClientBuilder().pingInterval(30, java.util.concurrent.TimeUnit.SECONDS).build()
+    }`;
+const IPHONE_REQUESTS = `    URLCache.shared.removeAllCachedResponses()
+    URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0, directory: nil)`;
+
+/** Otherwise both systems keep the servers' replies in plain files, the chats' key among them, even after a sign-out. */
+const withoutKeptReplies = (config) => {
+  const android = withMainApplication(config, (project) => {
+    const { modResults } = project;
+    modResults.contents = addAfter(modResults.contents, 'super.onCreate()', ANDROID_REQUESTS);
+    return project;
+  });
+  return withAppDelegate(android, (project) => {
+    const { modResults } = project;
+    modResults.contents = addAfter(modResults.contents, ') -> Bool {', IPHONE_REQUESTS);
+    return project;
+  });
+};
+
+module.exports = { filePlugins: [withoutKeptReplies, withSharedFolders, withPhotosInPictures] };

@@ -10,7 +10,7 @@ const {
   withMainApplication,
 } = require('expo/config-plugins');
 const { withIosHeaders } = require('./ios-headers');
-const { withMendedLibrary } = require('./mend-library');
+const { addAfter, withMendedLibrary } = require('./mend-library');
 
 const folderOf = (name) => dirname(require.resolve(`${name}/package.json`));
 
@@ -45,11 +45,6 @@ function keyFor(name, value = process.env[name]) {
   if (!/^[\w~-]+$/.test(value)) throw new Error(`${name} has a sign that no key has.`);
   return value;
 }
-
-const addAfter = (source, found, added) => {
-  if (!source.includes(found)) throw new Error(`The phone project has changed: it no longer has "${found}".`);
-  return source.replace(found, `${found}\n${added}`);
-};
 
 /** The name of a file that the app writes when it first uses the service. Before that nothing may listen. */
 const markOf = (name) => `${name}-begun`;
@@ -139,14 +134,14 @@ function withEngagement(config, { ENGAGEMENT_LICENSE, hasPushes }) {
     'let engagement = WEGWebEngageBridge()',
     'WebEngage.sharedInstance().pushNotificationDelegate = engagement',
     'WebEngage.sharedInstance().application(application, didFinishLaunchingWithOptions: launchOptions, notificationDelegate: engagement, autoRegister: false)',
-    'WebEngage.sharedInstance().autoTrackUserLocation(with: .disable)',
   ]);
   const folder = folderOf('react-native-webengage');
   const pinned = withMendedLibrary(started, {
     system: 'ios',
     file: join(folder, 'react-native-webengage.podspec'),
-    // The next major version keeps locations elsewhere, and may not know the lines above.
-    changes: [["'WebEngage','>= 6.16.1'", "'WebEngage','~> 6.16.1'"]],
+    // The whole package can follow a phone's location at all times, and Apple refuses it without a text on that. The
+    // next major version may not know the lines above.
+    changes: [["'WebEngage','>= 6.16.1'", "'WebEngage/Core','~> 6.16.1'"]],
   });
   return withMendedLibrary(pinned, {
     file: join(folder, 'android/build.gradle'),
@@ -171,16 +166,32 @@ const COMPANION = `  companion object {
 
 `;
 
+/**
+ * Notices that Firebase shows by itself tell nothing about what they belong to but their tag. By this one the app finds
+ * those of a chat that has been read, which would otherwise stay on the lock screen.
+ */
+const TAGS = `  override fun handleIntent(intent: Intent) {
+    val owner = intent.getStringExtra("appointmentId") ?: intent.getStringExtra("eventId")
+    val hasTag = intent.hasExtra("gcm.n.tag") || intent.hasExtra("gcm.notification.tag")
+    if (owner != null && !hasTag) {
+      intent.putExtra("gcm.n.tag", "$owner:" + intent.getStringExtra("google.message_id"))
+    }
+    super.handleIntent(intent)
+  }
+
+`;
+
 /** Gives the pushes of each service to that service, and handles all others as usual. */
 function pushService(appPackage, { hasSupport, hasEngagement }) {
   const lines = (isWanted, text) => (isWanted ? text : '');
   return `package ${appPackage}
 
+import android.content.Intent
 import com.google.firebase.messaging.RemoteMessage
 import expo.modules.notifications.service.ExpoFirebaseMessagingService
 ${lines(hasSupport, 'import com.intercom.reactnative.IntercomModule\n')}${lines(hasEngagement, 'import com.webengage.sdk.android.WebEngage\n')}
 class ${SERVICE} : ExpoFirebaseMessagingService() {
-${lines(hasEngagement, COMPANION)}  override fun onNewToken(token: String) {
+${lines(hasEngagement, COMPANION)}${TAGS}  override fun onNewToken(token: String) {
 ${lines(hasSupport, `    if ${hasBegunOnAndroid('support')} IntercomModule.sendTokenToIntercom(application, token)\n`)}${lines(hasEngagement, `    if (hasEngagement) WebEngage.get().setRegistrationID(token)\n`)}    super.onNewToken(token)
   }
 
@@ -232,6 +243,10 @@ function withSharedPushes(config, services) {
 
 const FIREBASE_PODS = ['RNFBApp', 'RNFBAnalytics', 'RNFBMessaging', 'RNFBRemoteConfig'];
 
+/** The call engine names classes that no app has. Without this no release of Android could be built. */
+const MISSING = `-dontwarn com.google.devtools.build.android.desugar.runtime.ThrowableExtension
+-dontwarn io.agora.**`;
+
 /** Android's release builds remove and rename code. The services look for some of theirs by its name. */
 const KEPT = {
   SUPPORT_APP_ID: '-keep class io.intercom.android.** { *; }',
@@ -248,7 +263,7 @@ function buildProperties(settings) {
   return [
     'expo-build-properties',
     {
-      android: { extraProguardRules: kept.map((setting) => KEPT[setting]).join('\n') },
+      android: { extraProguardRules: [MISSING, ...kept.map((setting) => KEPT[setting])].join('\n') },
       ...(settings.HAS_FIREBASE ? { ios } : {}),
     },
   ];
@@ -276,9 +291,7 @@ function servicePlugins(settings, env = process.env) {
   }
   // Without this file Android has no pushes.
   const hasPushes = Boolean(env.GOOGLE_SERVICES_FILE);
-  if (hasPushes && (hasSupport || hasEngagement)) {
-    plugins.push([withSharedPushes, { hasSupport, hasEngagement }]);
-  }
+  if (hasPushes) plugins.push([withSharedPushes, { hasSupport, hasEngagement }]);
   if (hasSupport) plugins.push([withSupport, settings]);
   if (hasEngagement) plugins.push([withEngagement, { ...settings, hasPushes }]);
   return plugins;

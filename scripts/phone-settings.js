@@ -8,6 +8,7 @@ const {
   withDangerousMod,
   withInfoPlist,
   withMainActivity,
+  withPodfile,
 } = require('expo/config-plugins');
 const ownLinks = require('../src/platform/links/own-links.json');
 const { buildNumber, withOneEnvironment } = require('./phone-build');
@@ -60,8 +61,25 @@ const PERMISSIONS = {
   },
 };
 
-const textsIn = (language) =>
-  Object.fromEntries(Object.entries(PERMISSIONS).map(([name, texts]) => [name, texts[language]]));
+/** Apple refuses an app that has the text about tracking, and says in its form that it tracks nobody. */
+function textsIn(language, { ATTRIBUTION_APP_TOKEN }) {
+  const texts = Object.entries(PERMISSIONS).map(([name, said]) => [name, said[language]]);
+  return Object.fromEntries(
+    texts.filter(([name]) => ATTRIBUTION_APP_TOKEN || name !== 'NSUserTrackingUsageDescription'),
+  );
+}
+
+const MODULES = 'use_expo_modules!';
+
+/** Apple demands that text of any code that could ask for tracking, or read the phone's advertising id. */
+const withoutTracking = (config) =>
+  withPodfile(config, (ios) => {
+    const { contents } = ios.modResults;
+    if (!contents.includes(MODULES)) throw new Error('The Podfile has changed: it would link tracking.');
+    const linked = contents.replace(MODULES, `${MODULES}(exclude: ['expo-tracking-transparency'])`);
+    ios.modResults.contents = `$RNFirebaseAnalyticsWithoutAdIdSupport = true\n${linked}`;
+    return ios;
+  });
 
 /**
  * Permissions that libraries add, and that the app doesn't need. `DETECT_SCREEN_CAPTURE` is no such one: the library
@@ -76,6 +94,7 @@ const UNUSED_RIGHTS = [
   'android.permission.READ_PHONE_STATE',
   // For apps that detect screenshots. This one only forbids them, and the store asks why it reads photos.
   'android.permission.READ_MEDIA_IMAGES',
+  'android.permission.FOREGROUND_SERVICE_MEDIA_PROJECTION',
 ];
 const ADVERTISING_ID = 'com.google.android.gms.permission.AD_ID';
 
@@ -93,11 +112,23 @@ const PRIVACY = {
   NSPrivacyTracking: false,
   NSPrivacyCollectedDataTypes: [
     collected('Health', 'AppFunctionality', 'Analytics'),
-    collected('Name', 'AppFunctionality'),
-    collected('EmailAddress', 'AppFunctionality'),
-    collected('PhoneNumber', 'AppFunctionality'),
+    collected('Name', 'AppFunctionality', 'DeveloperAdvertising'),
+    collected('EmailAddress', 'AppFunctionality', 'DeveloperAdvertising'),
+    collected('PhoneNumber', 'AppFunctionality', 'DeveloperAdvertising'),
+    collected('UserID', 'AppFunctionality', 'Analytics'),
+    collected('DeviceID', 'AppFunctionality'),
+    collected('EmailsOrTextMessages', 'AppFunctionality'),
+    collected('PhotosorVideos', 'AppFunctionality'),
+    collected('AudioData', 'AppFunctionality'),
+    collected('OtherUserContent', 'AppFunctionality'),
+    collected('CustomerSupport', 'AppFunctionality'),
+    collected('PreciseLocation', 'AppFunctionality'),
     collected('PurchaseHistory', 'AppFunctionality', 'Analytics'),
+    collected('SearchHistory', 'AppFunctionality', 'Analytics'),
     collected('ProductInteraction', 'Analytics'),
+    collected('CrashData', 'AppFunctionality'),
+    // The identity number and the date of birth.
+    collected('OtherDataTypes', 'AppFunctionality'),
   ],
 };
 
@@ -162,12 +193,28 @@ const withOwnStatusBar = (config) =>
     return ios;
   });
 
-/** In dark mode Android would write white letters into the app's white fields. */
+/**
+ * In dark mode Android would write white letters into the app's white fields, and some makers' phones would recolour
+ * whatever doesn't forbid it.
+ */
 const alwaysLight = (config) =>
   withAndroidStyles(config, (android) => {
     const theme = android.modResults.resources.style.find(({ $ }) => $.name === 'AppTheme');
     if (!theme) throw new Error('The theme of the Android project has changed: it may turn dark.');
     theme.$.parent = 'Theme.AppCompat.Light.NoActionBar';
+    theme.item.push({ $: { name: 'android:forceDarkAllowed' }, _: 'false' });
+    return android;
+  });
+
+/** Google's store hides an app that may use the camera from all tablets without a complete one, unless it says this. */
+const withoutCameraAsWell = (config) =>
+  withAndroidManifest(config, (android) => {
+    const { manifest } = android.modResults;
+    manifest['uses-feature'] ??= [];
+    for (const part of ['camera', 'camera.autofocus']) {
+      const feature = { 'android:name': `android.hardware.${part}`, 'android:required': 'false' };
+      manifest['uses-feature'].push({ $: feature });
+    }
     return android;
   });
 
@@ -267,7 +314,7 @@ function phoneSettings(settings) {
   const links = linksOf(settings);
   const { GOOGLE_SERVICES_FILE, GOOGLE_SERVICES_FILE_IOS } = process.env;
   return {
-    locales: { en: { ios: textsIn('en') }, ar: { ios: textsIn('ar') } },
+    locales: { en: { ios: textsIn('en', settings) }, ar: { ios: textsIn('ar', settings) } },
     ios: {
       ...links.ios,
       buildNumber: buildNumber(),
@@ -275,7 +322,7 @@ function phoneSettings(settings) {
       entitlements: entitlementsOf(settings),
       privacyManifests: PRIVACY,
       infoPlist: {
-        ...textsIn('en'),
+        ...textsIn('en', settings),
         CFBundleAllowMixedLocalizations: true,
         // An iPhone only tells whether an app is installed if it is named here.
         LSApplicationQueriesSchemes: ['waze'],
@@ -315,13 +362,14 @@ function phoneSettings(settings) {
       ['expo-secure-store', { configureAndroidBackup: false, faceIDPermission: false }],
       // The same picture as that of the app's own cover, which replaces it.
       ['expo-splash-screen', { image: `${ICONS}/start.png`, imageWidth: 168, backgroundColor: '#FFFFFF' }],
-      'expo-tracking-transparency',
+      settings.ATTRIBUTION_APP_TOKEN ? 'expo-tracking-transparency' : withoutTracking,
       ...callPlugins(settings),
       ...filePlugins,
       ...servicePlugins(settings),
       withoutSystemMirroring,
       withOwnStatusBar,
       alwaysLight,
+      withoutCameraAsWell,
       withoutBackup,
       withFreshLinks,
       withoutFetching,

@@ -1,4 +1,5 @@
-import { ActionSheetIOS, Linking } from 'react-native';
+import { Linking } from 'react-native';
+import { showAlert } from '../alert';
 import { isIos } from '../device';
 import { openLink } from '../links';
 import { isArabicText } from '../host-text';
@@ -13,17 +14,11 @@ async function chooseOnIos(point: MapPoint) {
     { name: arabic ? 'خرائط Apple' : 'Apple Maps', url: appleMaps(point) },
     ...(hasWaze ? [{ name: 'Waze', url: waze(point) }] : []),
   ];
-  ActionSheetIOS.showActionSheetWithOptions(
-    {
-      title: point.title,
-      options: [...choices.map(({ name }) => name), arabic ? 'إلغاء' : 'Cancel'],
-      cancelButtonIndex: choices.length,
-    },
-    (index) => {
-      const chosen = choices[index];
-      if (chosen) void openLink(chosen.url);
-    },
-  );
+  // React Native's list of choices would end the app on an iPhone that folds.
+  showAlert(point.title ?? '', undefined, [
+    ...choices.map(({ name, url }) => ({ text: name, onPress: () => void openLink(url) })),
+    { text: arabic ? 'إلغاء' : 'Cancel', style: 'cancel' },
+  ]);
 }
 
 export async function chooseMap(point: MapPoint) {

@@ -1,4 +1,4 @@
-import { Share } from 'react-native';
+import { Dimensions, Platform, Share } from 'react-native';
 import { share, type Shareable } from '.';
 import * as phone from './give.native';
 
@@ -61,6 +61,17 @@ test('an iPhone takes words and picture together, and closing its sheet isn’t 
   ]);
   give.mockResolvedValueOnce({ action: 'dismissedAction' });
   expect((await phone.give(words)).shared).toBe(false);
+});
+
+test('an iPhone that is folded open gets the picture alone, or only the clipboard', async () => {
+  const isIphone = jest.replaceProperty(Platform as { OS: string }, 'OS', 'ios');
+  const unfolded = jest.spyOn(Dimensions, 'get').mockReturnValue({ ...Dimensions.get('window'), width: 800 });
+  expect(await phone.give({ ...words, file: card })).toEqual({ shared: true, copied: true, saved: false });
+  expect(await phone.give(words)).toEqual({ shared: false, copied: true, saved: false });
+  expect(mockGiveFile).toHaveBeenCalledTimes(1);
+  expect(give).not.toHaveBeenCalled();
+  isIphone.restore();
+  unfolded.mockRestore();
 });
 
 test('Android gets the picture, and the words go to the clipboard', async () => {
