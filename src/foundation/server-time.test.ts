@@ -37,3 +37,13 @@ test('something that waits for a moment comes when the servers say that it has c
   expect(work).toHaveBeenCalledTimes(1);
   expect(never).not.toHaveBeenCalled();
 });
+
+test('whoever comes back after a sleep, in which timers stand still, finds that the moment has come', () => {
+  jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('visible');
+  const work = jest.fn();
+  atServerTime(serverNow() + HOUR, work);
+  jest.setSystemTime(Date.now() + 8 * HOUR);
+  document.dispatchEvent(new Event('visibilitychange'));
+  jest.advanceTimersByTime(1);
+  expect(work).toHaveBeenCalledTimes(1);
+});

@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { makeWatched } from '@/platform/watched';
 
 /** By how many milliseconds the servers' clock is ahead of this device's. */
@@ -30,9 +31,12 @@ export function atServerTime(moment: number, work: () => void): () => void {
     timer = setTimeout(look, Math.min(Math.max(0, moment - serverNow()), LONGEST));
   };
   const stopWatching = watchServerTime(wait);
+  // Android's timers stand still while the phone sleeps.
+  const front = AppState.addEventListener('change', (state) => state === 'active' && wait());
   const stop = () => {
     clearTimeout(timer);
     stopWatching();
+    front.remove();
   };
   const look = () => {
     // Timers can also run a little early.

@@ -16,7 +16,13 @@ const OWNER = '@patient';
 const currentOwner = () => patientId() ?? '';
 
 /** What stood there when the app came up. What is entered in this run is for the next one. */
-const left = new Map(kept.getAllKeys().map((name) => [name, kept.getString(name)]));
+const left = new Map<string, string | undefined>();
+
+/** For screens that are built anew where they stand: each finds what is being entered on it. */
+export const giveUnsavedBack = () =>
+  kept.getAllKeys().forEach((name) => left.set(name, kept.getString(name)));
+
+giveUnsavedBack();
 
 function write(name: string, text: string | undefined) {
   left.delete(name);

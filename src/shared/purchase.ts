@@ -1,5 +1,6 @@
-import { type ScheduleSlot } from '@/foundation/schedule';
+import { type ScheduleSlot, slotHere } from '@/foundation/schedule';
 import { type SessionDuration, type SessionPackage } from '@/server/consultants';
+import { calculateDate } from '@/shared/calendar/TimeSummary';
 
 type Led = { name?: string; profile_image?: string };
 
@@ -101,7 +102,13 @@ export type ProgramPurchase = {
     price: number;
     mileStonesLabel?: string;
   };
-  consultant: { id: string; name?: string; speciality?: string; profileImage?: string };
+  consultant: {
+    id: string;
+    name?: string;
+    speciality?: string;
+    profileImage?: string;
+    profileImageHash?: string;
+  };
   slot: ChosenSlot;
   programTreatmentPlanId?: string;
 } & ForSomebody;
@@ -192,6 +199,16 @@ function kindOf(purchase: PaymentScreenParams): PurchaseKind {
   return purchase.program ? 'program' : 'scheduled';
 }
 
+/** Whoever pays after a flight reads when the session is by the clock there. */
+function timeHere(chosen: ChosenSlot): ChosenSlot {
+  const slot = slotHere(chosen);
+  return slot === chosen ? chosen : { ...slot, dateLabel: calculateDate(slot) };
+}
+
 /** A scheduled session has no field that only it has. So the other kinds have to be checked first. */
 export const recognise = (purchase: PaymentScreenParams) =>
-  ({ ...purchase, kind: kindOf(purchase) }) as Bought;
+  ({
+    ...purchase,
+    ...(purchase.slot && { slot: timeHere(purchase.slot) }),
+    kind: kindOf(purchase),
+  }) as Bought;

@@ -10,6 +10,7 @@ import { type ColorName } from '@/foundation/theme';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
 import { clipped } from '@/ui-kit/view/clipped';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { checkIcon, infoIcon } from './transfer-icons';
@@ -46,13 +47,8 @@ export function SnackBar({ actionMessage, onOver }: SnackBarProps) {
   const look = actionMessage === 'rejected' ? told : done;
   const [title, description] = wordsOf(actionMessage);
   return (
-    <Animated.View
-      role="status"
-      entering={appear(500)}
-      exiting={FadeOut.duration(700)}
-      style={styles.messageContainer}
-    >
-      <VariantView variant="white" style={styles.box}>
+    <Animated.View entering={appear(500)} exiting={FadeOut.duration(700)} style={styles.messageContainer}>
+      <LiveView role="status" style={styles.box}>
         <Row alignItems="center" style={styles.wrapper}>
           <Animated.View entering={appear(1000)}>
             <VariantView variant={look.disc} style={styles.check}>
@@ -77,7 +73,7 @@ export function SnackBar({ actionMessage, onOver }: SnackBarProps) {
             <Progress color={look.line[1]} />
           </VariantView>
         ) : null}
-      </VariantView>
+      </LiveView>
     </Animated.View>
   );
 }
@@ -113,7 +109,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: across.edge,
     pointerEvents: 'none',
   },
-  box: { width: '100%', maxWidth: width(374), borderRadius: corner.box, ...lift.menu, ...clipped },
+  box: {
+    width: '100%',
+    maxWidth: width(374),
+    borderRadius: corner.box,
+    backgroundColor: 'white',
+    ...lift.menu,
+    ...clipped,
+  },
   wrapper: { gap: across.near, paddingHorizontal: across.edge, paddingVertical: down.edge },
   check: {
     width: DISC,

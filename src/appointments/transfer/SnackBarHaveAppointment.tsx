@@ -127,9 +127,11 @@ function useSwipe(rtl: boolean) {
   }));
   const ground = useAnimatedStyle(() => {
     const hidden = hideProgressContainer.get();
+    // In whole hundredths: a colour with a number such as 9e-9 in it ends the app.
+    const shade = Math.round(12 * Math.max(0, 1 - 2 * hidden)) / 100;
     return {
       backgroundColor: interpolateColor(hidden, [0, 1], ['rgba(255,255,255,1)', 'rgba(255,255,255,0)']),
-      boxShadow: `0 8px 24px rgba(10, 19, 38, ${0.12 * Math.max(0, 1 - 2 * hidden)})`,
+      boxShadow: `0 8px 24px rgba(10, 19, 38, ${shade})`,
     };
   });
   const fading = useAnimatedStyle(() => ({
@@ -141,10 +143,10 @@ function useSwipe(rtl: boolean) {
     const back = rtl
       ? interpolate(x, [0, rightValue], [0, -rightValue], Extrapolation.CLAMP)
       : interpolate(x, [leftValue, 0], [rightValue, 0], Extrapolation.CLAMP);
-    const shade = Math.max(0, 2 * hideProgressContainer.get() - 1);
+    const shade = Math.round(16 * Math.max(0, 2 * hideProgressContainer.get() - 1)) / 100;
     return {
       transform: [{ translateX: back }],
-      boxShadow: `0 4px 12px rgba(10, 19, 38, ${0.16 * shade})`,
+      boxShadow: `0 4px 12px rgba(10, 19, 38, ${shade})`,
     };
   }, [rtl]);
   return { drag, isDragged, moving, ground, fading, counterMoving };

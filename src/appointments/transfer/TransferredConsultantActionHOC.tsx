@@ -7,7 +7,6 @@ import { useRemoveScreen, useRootNavigation, useRouteParams } from '@/foundation
 import { useIsBigScreen, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useRejectTransferredConsultant } from '@/server/appointments';
-import { noteCalledOff } from '@/shared/sessions/called-off';
 import { failureTeller } from '@/shared/tell-failure';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
@@ -35,7 +34,6 @@ export function TransferredConsultantActionHOC(props: TransferredConsultantActio
   const patient = useUserId();
   // Home tells how it ended, also when the patient has gone there before the answer; another patient isn't told.
   const rejection = useRejectTransferredConsultant(() => {
-    if (appointmentId) noteCalledOff(appointmentId);
     if (patientId() === patient) setShowActionMessage?.('rejected');
   });
   const problem = useSheet<string>();

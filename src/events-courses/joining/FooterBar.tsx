@@ -1,6 +1,7 @@
-import { type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { across, down, tall } from '@/foundation/look';
+import { useWhenInFront } from '@/foundation/navigation/hooks';
 import { useCustomInsets } from '@/foundation/sizing';
 import { useReportedHeight } from '@/foundation/store/slices/snack-bar-status';
 import { pageWidth } from '@/shared/page-width';
@@ -18,13 +19,23 @@ interface FooterBarProps {
 export function FooterBar({ note, children }: FooterBarProps) {
   const { bottom } = useCustomInsets();
   const reportHeight = useReportedHeight('joinFootHeight');
+  const last = useRef<LayoutChangeEvent>(undefined);
+  // One page can lie over another, and each has a foot of its own.
+  useWhenInFront(() => {
+    if (last.current) reportHeight(last.current);
+  });
   return (
     <VariantView
       variant="WhiteBase"
       borderVariant="Gray03"
       style={[styles.bar, { paddingBottom: bottom + down.near }]}
     >
-      <View onLayout={reportHeight}>
+      <View
+        onLayout={(event) => {
+          last.current = event;
+          reportHeight(event);
+        }}
+      >
         {note ? (
           <AppText look="note" variant="Black02" style={styles.note}>
             {note}

@@ -38,6 +38,8 @@ export type ScheduleSlot = Omit<ScheduleRange, 'range' | 'utcId'> & {
   toValue: number;
   /** The midnight in UTC that names the slot's day. */
   dateValue: string;
+  /** Minutes from UTC to the clock that the slot goes by. The device may have another one when the patient pays. */
+  offset?: number;
   isFree: true;
 };
 
@@ -74,7 +76,7 @@ function analyzeSlotMode([start, end]: MinuteRange) {
 function addSlotToLocalSchedule(
   schedule: LocalSchedule,
   dateValue: string,
-  placed: Pick<ScheduleSlot, 'mode' | 'slot' | 'rangeUtcId'>,
+  placed: Pick<ScheduleSlot, 'mode' | 'slot' | 'rangeUtcId' | 'offset'>,
 ) {
   const key = new Date(dateValue).toISOString().slice(0, 10);
   const [fromValue, toValue] = placed.slot;
@@ -106,7 +108,7 @@ function convert(days: ScheduleDay[], offsetOf: (moment: number) => number, keep
       if (!isRange(range)) continue;
       const offset = offsetOf(midnight + range[0] * MINUTE);
       const { days: distance, slot, isSplit, mode } = analyzeSlotMode([range[0] + offset, range[1] + offset]);
-      const placed = { ...rest, mode, rangeUtcId: utcId };
+      const placed = { ...rest, mode, rangeUtcId: utcId, offset };
       const first: MinuteRange = [slot[0], Math.min(slot[1], DAY_MINUTES)];
       addSlotToLocalSchedule(schedule, dayAt(distance), { ...placed, slot: first });
       if (!isSplit || !keepSecondPart) continue;
@@ -133,11 +135,22 @@ export function slotInServerTime({
   dateValue,
   fromValue,
   toValue,
-}: Pick<ScheduleSlot, 'dateValue' | 'fromValue' | 'toValue'>): { date: string; slot: number } {
-  const days = convertScheduleToServer([{ date: dateValue, slots: [{ range: [fromValue, toValue] }] }]);
+  offset,
+}: Pick<ScheduleSlot, 'dateValue' | 'fromValue' | 'toValue' | 'offset'>): { date: string; slot: number } {
+  const day = { date: dateValue, slots: [{ range: [fromValue, toValue] satisfies MinuteRange }] };
+  const days = offset === undefined ? convertScheduleToServer([day]) : convert([day], () => -offset, false);
   const [first] = Object.values(days).flatMap(({ slots }) => slots);
   if (!first) throw new RangeError(`No slot of a day: ${fromValue} to ${toValue}`);
   return { date: first.dateValue, slot: first.fromValue };
+}
+
+/** A slot that was chosen in another time zone, by the clock that the device has now. */
+export function slotHere<Slot extends ScheduleSlot>(slot: Slot): Slot {
+  const { date, slot: start } = slotInServerTime(slot);
+  if (slot.offset === undefined || slot.offset === offsetAt(midnightOf(date) + start * MINUTE)) return slot;
+  const range: MinuteRange = [start, start + slot.toValue - slot.fromValue];
+  const [here] = Object.values(convertScheduleToLocal([{ date, slots: [{ range }] }]));
+  return { ...slot, ...here?.slots[0], rangeUtcId: slot.rangeUtcId };
 }
 
 /** The same schedule with its times worded in the current language. */

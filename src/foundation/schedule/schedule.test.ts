@@ -4,6 +4,7 @@ import {
   convertScheduleToServer,
   getDatesInRange,
   type MinuteRange,
+  slotHere,
   slotInServerTime,
   wordSchedule,
 } from '.';
@@ -21,6 +22,18 @@ beforeEach(() => strings.setLanguage('en'));
 afterEach(() => {
   jest.restoreAllMocks();
   strings.setLanguage('ar');
+});
+
+test('a slot that was chosen before a flight stays the same moment, and is read by the clock of the place', () => {
+  useZone(180);
+  const range: MinuteRange = [1230, 1260];
+  const [chosen] = Object.values(convertScheduleToLocal([{ date: DAY, slots: [{ range }] }]))[0]!.slots;
+  expect([chosen!.from, slotHere(chosen!)]).toEqual(['11:30 pm', chosen]);
+  useZone(330);
+  expect(slotInServerTime(chosen!)).toEqual({ date: DAY, slot: 1230 });
+  const here = slotHere(chosen!);
+  expect(here).toMatchObject({ from: '02:00 am', dateValue: '2024-03-11T00:00:00.000Z' });
+  expect(slotInServerTime(here)).toEqual({ date: DAY, slot: 1230 });
 });
 
 type Placed = Record<string, MinuteRange[]>;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { across, corner, down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
+import { writeErrorText } from '@/server/failures';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { ToggleSwitch } from '@/ui-kit/inputs/ToggleSwitch';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
@@ -14,7 +15,7 @@ import { useMoodSettings } from './use-mood-settings';
 /** Decides whether specialists read what the patient records here. */
 export function ShareMoodsWithConsultantComponent() {
   const { shareMoodsWithConsultant, isBusy, change } = useMoodSettings();
-  const problem = useSheet();
+  const problem = useSheet<string>();
   return (
     <VariantRow borderVariant="Gray03" alignItems="center" style={styles.box}>
       <AppIcon icon={specialistIcon} size={52} />
@@ -32,11 +33,11 @@ export function ShareMoodsWithConsultantComponent() {
           isOn={shareMoodsWithConsultant}
           isDisabled={isBusy('shareMoodsWithConsultant')}
           onToggle={(isOn) => {
-            change('shareMoodsWithConsultant', isOn).catch(() => problem.open());
+            change('shareMoodsWithConsultant', isOn).catch((error) => problem.open(writeErrorText(error)));
           }}
         />
       </Row>
-      <ErrorWindow state={problem} message={strings.moodSettingNotSaved} />
+      <ErrorWindow state={problem} />
     </VariantRow>
   );
 }

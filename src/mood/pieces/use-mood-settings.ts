@@ -4,6 +4,7 @@ import { locked } from '@/foundation/locked';
 import { type PatientUser } from '@/foundation/store';
 import { makeWatched } from '@/platform/watched';
 import { updatePatientApi, updateStoredPatient } from '@/server/patient';
+import { persistently } from '@/server/query';
 
 interface MoodSettings {
   /** Specialists read the patient's moods and notes. */
@@ -37,7 +38,8 @@ const save = (name: keyof MoodSettings, changes: Partial<MoodSettings>, isFirst 
     note(changes);
     const before = signedInPatient();
     try {
-      const [reply] = await updatePatientApi(id, changes);
+      // The server may have taken it although its reply got lost, and the switch would go back to "off".
+      const [reply] = await persistently(() => updatePatientApi(id, changes), 3);
       updateStoredPatient(id, { ...(isFirst ? switchesOf(reply, before, id) : undefined), ...changes });
     } finally {
       note(Object.fromEntries(Object.keys(changes).map((changed) => [changed, undefined])));

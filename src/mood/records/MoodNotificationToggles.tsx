@@ -4,6 +4,7 @@ import { useRtl } from '@/foundation/language';
 import { across, down, tall } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { formatDate } from '@/foundation/text';
+import { writeErrorText } from '@/server/failures';
 import { arrowLeft, arrowRight } from '@/ui-kit/icons';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { SwitchRow } from '@/ui-kit/inputs/SwitchRow';
@@ -22,12 +23,12 @@ export function MoodNotificationToggles() {
   const { shareMoodsWithConsultant, isMoodReminderEnabled, moodReminderTime } = settings;
   const { begin, change, isBusy } = settings;
   const clock = useSheet<string>();
-  const problem = useSheet();
+  const problem = useSheet<string>();
   const save = async (...setting: Parameters<typeof change>) => {
     try {
       await change(...setting);
-    } catch {
-      problem.open();
+    } catch (error) {
+      problem.open(writeErrorText(error));
     }
   };
   // The patient has changed nothing yet, so a failure is nothing to tell them about.
@@ -76,7 +77,7 @@ export function MoodNotificationToggles() {
           if (next !== moodReminderTime) void save('moodReminderTime', next);
         }}
       />
-      <ErrorWindow state={problem} message={strings.moodSettingNotSaved} />
+      <ErrorWindow state={problem} />
     </View>
   );
 }

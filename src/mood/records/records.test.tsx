@@ -123,8 +123,14 @@ test('the settings show what the server holds, and switch nothing by themselves'
   await service.fail({ method: 'PATCH', path: 'api/patients/:id', status: 500, times: 1, delayMs: 300 });
   fireEvent.click(sharing());
   await says('false');
-  await screen.findByText('We couldn’t save this. Please try again.');
+  await screen.findByText(/we can’t say whether this went through/);
   await says('true');
+
+  // The server may have taken what got no reply, so it is asked again before the switch goes back.
+  await service.fail({ method: 'PATCH', path: 'api/patients/:id', status: 0, times: 1 });
+  fireEvent.click(sharing());
+  await waitFor(() => expect(signedInPatient()?.shareMoodsWithConsultant).toBe(false));
+  await says('false');
 });
 
 test('a reminder is never on without a time', async () => {

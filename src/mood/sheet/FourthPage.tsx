@@ -6,6 +6,7 @@ import { serverNow } from '@/foundation/server-time';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { formatDate } from '@/foundation/text';
+import { writeErrorText } from '@/server/failures';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { RingingBell } from '@/ui-kit/images/RingingBell';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
@@ -61,12 +62,12 @@ interface NotificationTimeModalProps {
 /** Asks at which time the daily question comes. */
 function NotificationTimeModal({ state, onClose }: NotificationTimeModalProps) {
   const { isBusy, remindAt } = useMoodSettings();
-  const problem = useSheet();
+  const problem = useSheet<string>();
   const turnOn = (time: string) =>
     locked('mood reminder', async () => {
       await remindAt(time);
       state.close(onClose);
-    }).catch(() => problem.open());
+    }).catch((error) => problem.open(writeErrorText(error)));
   return (
     <>
       <TimeSheet
@@ -76,7 +77,7 @@ function NotificationTimeModal({ state, onClose }: NotificationTimeModalProps) {
         isBusy={isBusy('moodReminderTime')}
         onChoose={(time) => void turnOn(time)}
       />
-      <ErrorWindow state={problem} message={strings.moodSettingNotSaved} />
+      <ErrorWindow state={problem} />
     </>
   );
 }

@@ -38,7 +38,8 @@ test.each([
 
 describe('the token', () => {
   const owner = { server: 'https://api.example.com/v1/', token: 'secret' };
-  const asked = jest.fn(async () => ({ ok: true, arrayBuffer: async () => new ArrayBuffer(1) }));
+  const body = { getReader: () => ({ read: async () => ({ done: true }) }) };
+  const asked = jest.fn(async () => ({ ok: true, body }));
 
   beforeEach(() => {
     asked.mockClear();
@@ -63,8 +64,8 @@ describe('the token', () => {
 });
 
 test('on a phone two files with the same name stay apart, and signing out removes both', async () => {
-  const first = await phone.fetchFile('https://a.example/1', 'report.pdf', {});
-  const second = await phone.fetchFile('https://a.example/2', 'report.pdf', {});
+  const first = await phone.fetchFile('https://a.example/1', 'report.pdf', {}, () => {});
+  const second = await phone.fetchFile('https://a.example/2', 'report.pdf', {}, () => {});
   expect(first.uri).toMatch(/^cache\/own-files\/[0-9a-f]{64}\/report\.pdf$/);
   expect(second.uri).not.toBe(first.uri);
   mockFolders.set('cache/ImagePicker', true);

@@ -11,11 +11,18 @@ export const pickDocument = (mimeTypes: string[] = ['*/*']): Promise<Picked> => 
  * Fetches a file into the cache. Addresses and names also come from messages, so the patient's token goes
  * along only to the owner's own server.
  */
-export async function download(address: string, name: string, owner?: Owner): Promise<LocalFile> {
+export async function download(
+  address: string,
+  name: string,
+  owner?: Owner,
+  /** Called whenever more of it has arrived. */
+  onProgress = () => {},
+): Promise<LocalFile> {
   const { origin, protocol } = new URL(address);
   if (!/^https?:$/.test(protocol)) throw new Error('Only web addresses are downloaded.');
   const isOwn = owner !== undefined && new URL(owner.server).origin === origin;
-  return fetchFile(address, safeName(name), isOwn ? { Authorization: `Bearer ${owner.token}` } : {});
+  const headers = isOwn ? { Authorization: `Bearer ${owner.token}` } : undefined;
+  return fetchFile(address, safeName(name), headers ?? {}, onProgress);
 }
 
 /** Shows the file in the phone's own viewer. A browser saves it: a page could read what the app stores. */

@@ -33,6 +33,7 @@ export async function fetchFile(
   address: string,
   name: string,
   headers: Record<string, string>,
+  onProgress: () => void,
 ): Promise<LocalFile> {
   const { File } = await fileSystem();
   // Two senders may give their files the same name, so each address has a folder of its own.
@@ -41,7 +42,7 @@ export async function fetchFile(
     headers,
     idempotent: true,
     // Without a listener Android downloads on the one thread of all Expo modules, and these would wait for the file.
-    onProgress: () => {},
+    onProgress,
   });
   return { uri: file.uri, name, mimeType: mimeTypeOf(name), size: file.size };
 }

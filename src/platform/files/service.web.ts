@@ -19,6 +19,7 @@ export async function fetchFile(
   address: string,
   name: string,
   headers: Record<string, string>,
+  onProgress: () => void,
 ): Promise<LocalFile> {
   const mimeType = mimeTypeOf(name);
   let reply: Response;
@@ -32,8 +33,14 @@ export async function fetchFile(
     throw error;
   }
   if (!reply.ok) throw new Error(`The file could not be fetched (${reply.status}).`);
+  const parts: BlobPart[] = [];
+  const reader = reply.body!.getReader();
+  for (let part = await reader.read(); !part.done; part = await reader.read()) {
+    parts.push(part.value);
+    onProgress();
+  }
   // This kind is one that browsers don't show, so the file can't run as a page of the app.
-  const data = new Blob([await reply.arrayBuffer()], { type: 'application/octet-stream' });
+  const data = new Blob(parts, { type: 'application/octet-stream' });
   return { uri: addressOf(data), name, mimeType, size: data.size };
 }
 

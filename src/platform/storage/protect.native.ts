@@ -8,13 +8,16 @@ const name = 'storage-key';
 // Calls come while the phone is locked, and need to know who is signed in. A copy of the phone gets no key.
 const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
+/** Some phones take half a second to give it, and each store asks for it before the first screen. */
+let key: string | undefined;
+
 /** The name of the key, a dot, and the 32 characters of the key itself. */
 function readKey() {
-  const held = getItem(name, options);
-  if (held) return held;
+  key ??= getItem(name, options) ?? undefined;
+  if (key) return key;
   const made = `${newUuid().slice(0, 8)}.${newUuid().replaceAll('-', '')}`;
   setItem(name, made, options);
-  return made;
+  return (key = made);
 }
 
 let attempts: ReturnType<typeof setInterval> | undefined;

@@ -169,7 +169,13 @@ function useHandOver(
       report(programEvents.timeChosen, { consultantType: consultant.type, consultantName: name });
       navigate('payment-screen', {
         slot: { ...slot, dateLabel: calculateDate(slot) },
-        consultant: { id: consultant._id, profileImage: consultant.profile_image, name, speciality },
+        consultant: {
+          id: consultant._id,
+          profileImage: consultant.profile_image,
+          profileImageHash: consultant.profile_image_hash,
+          name,
+          speciality,
+        },
         program: {
           id: programId,
           duration: duration.duration,

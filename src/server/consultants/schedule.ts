@@ -5,6 +5,7 @@ import {
   type ScheduleDay,
   wordSchedule,
 } from '@/foundation/schedule';
+import { timeZone } from '@/foundation/time-zone';
 import { asList, asRecord, asText } from '@/server/app-types';
 import { http, path } from '@/server/client';
 import { mapped } from '@/server/failures';
@@ -74,7 +75,8 @@ export const consultantScheduleKey = (
   durationId?: string | null,
   endDate?: string | null,
   startDate?: string | null,
-) => queryKey(consultantId, durationId, endDate, startDate);
+  zone?: string,
+) => queryKey(consultantId, durationId, endDate, startDate, zone);
 
 /** Without free slots the query fails, with no days to show. */
 export function useConsultantSchedule(
@@ -85,7 +87,8 @@ export function useConsultantSchedule(
 ) {
   const consultant = consultantId ?? '';
   const result = useServerQuery({
-    queryKey: consultantScheduleKey(consultant, durationId, endDate, startDate),
+    // Times that were read in another time zone are those of another clock.
+    queryKey: consultantScheduleKey(consultant, durationId, endDate, startDate, timeZone.get()),
     // If there are no slots, this gives nothing, which counts as a failure.
     queryFn: () => getSchedule(consultant, durationId ?? '', endDate, startDate) as Promise<LocalSchedule>,
     enabled: Boolean(durationId && consultant),

@@ -26,6 +26,32 @@ test('a document is asked for with the token, and its address has only what the 
   expect(owner).toEqual({ server: SERVER_PATH, token: store.getState().auth.user!.access_token });
 });
 
+test.each(['\n%PDF-1.4', '\ufeff%PDF-1.7'])('a document may begin a little later: %j', async (text) => {
+  answer(text);
+  await expect(fetchDocument(documentFiles.prescription('p', 'ar'))).resolves.toBe(file);
+});
+
+test('a document may take long as long as it comes, but nobody waits for one that has stopped coming', async () => {
+  jest.useFakeTimers();
+  answer('%PDF-1.4');
+  jest.mocked(download).mockImplementation(async (_address, _name, _owner, onProgress) => {
+    for (let part = 0; part < 4; part += 1) {
+      await new Promise((done) => setTimeout(done, 50_000));
+      onProgress!();
+    }
+    return file;
+  });
+  const slow = fetchDocument(documentFiles.prescription('p', 'ar'));
+  await jest.advanceTimersByTimeAsync(200_000);
+  await expect(slow).resolves.toBe(file);
+
+  jest.mocked(download).mockReturnValue(new Promise(() => {}));
+  const stopped = fetchDocument(documentFiles.prescription('p', 'ar')).catch(String);
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+  expect(await stopped).toContain('could not be fetched');
+});
+
 test('the result of a whole order is taken before that of one test', () => {
   const order = { _id: 'o', fullTestResultUrl: 'all.pdf' } as ZiriduOrderRecord;
   const one = { _id: 't', pdfUrl: 'one.pdf' } as LaboratoryTest;

@@ -1,4 +1,4 @@
-import { signedInPatient, within } from '@/foundation/here';
+import { signedInPatient } from '@/foundation/here';
 import { store } from '@/foundation/store';
 import { bytesOf, download, dropFile, type LocalFile } from '@/platform/files';
 import { path, SERVER_PATH } from '@/server/client';
@@ -9,7 +9,13 @@ import { GetMedicalPrescriptionsCount } from './prescriptions';
 export type DocumentLanguage = 'ar' | 'en';
 
 /** A PDF that the server makes for this patient. Its address can name them, so nothing may write it down. */
-export type DocumentFile = { address: string; name: string; lang?: DocumentLanguage };
+export type DocumentFile = {
+  address: string;
+  name: string;
+  lang?: DocumentLanguage;
+  /** An invoice names the patient, once their record could be read. */
+  isNamed?: boolean;
+};
 
 /** Who is named on the invoice of a session. */
 type Payer = { date_of_birth: string; fullName: string; nationalId: string };
@@ -27,6 +33,7 @@ export const documentFiles = {
   invoice: (appointment: string, { date_of_birth, fullName, nationalId }: Payer): DocumentFile => ({
     address: path`v2.0/api/report/invoice/${appointment}?date_of_birth=${date_of_birth}&fullName=${fullName || (signedInPatient()?.name ?? '')}&nationalId=${nationalId}`,
     name: `appointment-${appointment}.pdf`,
+    isNamed: Boolean(nationalId),
   }),
   report: (response: string, nationality: string, lang: DocumentLanguage): DocumentFile => ({
     address: path`v2.0/api/medical-record-responds/${response}/download?nationality=${nationality}&lang=${lang}`,
@@ -40,27 +47,43 @@ export const documentFiles = {
   }),
 };
 
-/** Milliseconds. A document has only a page or two. */
+/** Milliseconds in which nothing more arrives. A scanned result as a whole can take minutes on a slow line. */
 const PATIENCE = 60_000;
-const PDF = [...'%PDF'].map((letter) => letter.charCodeAt(0));
+/** Some programs write an empty line or a mark of the encoding before the document begins. Viewers look this far. */
+const BEGINNING = 1024;
 
 /** Servers on the way may answer with a message of their own, and a status that says all is well. */
 async function requirePdf(file: LocalFile) {
-  const bytes = await bytesOf(file);
-  if (PDF.every((byte, at) => bytes[at] === byte)) return;
+  const beginning = (await bytesOf(file)).subarray(0, BEGINNING);
+  if (String.fromCharCode(...beginning).includes('%PDF')) return;
   dropFile(file);
   throw new Error('This is no PDF.');
 }
 
+/** Fails once no progress is told any more. */
+const whileItComes = <Value>(work: (tellProgress: () => void) => Promise<Value>) =>
+  new Promise<Value>((resolve, reject) => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const wait = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => reject(new Error('Nothing comes any more.')), PATIENCE);
+    };
+    wait();
+    work(wait)
+      .then(resolve, reject)
+      .finally(() => clearTimeout(timer));
+  });
+
 export async function fetchDocument({ address, name }: DocumentFile): Promise<LocalFile> {
   const token = store.getState().auth.user?.access_token ?? '';
-  const fetching = async () => {
-    const file = await download(`${SERVER_PATH}${address}`, name, { server: SERVER_PATH, token });
+  const fetching = async (tellProgress: () => void) => {
+    const owner = { server: SERVER_PATH, token };
+    const file = await download(`${SERVER_PATH}${address}`, name, owner, tellProgress);
     await requirePdf(file);
     return file;
   };
   try {
-    return await within(PATIENCE, fetching());
+    return await whileItComes(fetching);
   } catch {
     // Only a request through the client notices that the server no longer accepts the token.
     void GetMedicalPrescriptionsCount().catch(() => {});
@@ -72,7 +95,7 @@ export async function fetchDocument({ address, name }: DocumentFile): Promise<Lo
 /** Fetches a document while its page is open. Without a document it waits. */
 export const useDocumentFile = (document: DocumentFile | undefined) =>
   useServerQuery({
-    queryKey: ['document', document?.name, document?.lang],
+    queryKey: ['document', document?.name, document?.lang, document?.isNamed],
     queryFn: () => fetchDocument(document!),
     enabled: Boolean(document?.address),
     staleTime: Infinity,

@@ -43,6 +43,7 @@ export const useSetPatientHook = () =>
 export const useAnswerPatentSurvey = () =>
   useServerMutation({ mutationFn: answerPatentSurveyApi, repeats: 3 });
 
+/** Never repeated: a server that only switches to the other state would switch back. */
 export const useSetEmailSubscribtion = () => useServerMutation({ mutationFn: setEmailSubscribtion });
 /** @deprecated Nothing uses it; take `setGeneralApprovalApi`. */
 export const useSetGeneralApproval = () => useServerMutation({ mutationFn: setGeneralApprovalApi });

@@ -1,5 +1,6 @@
 import { signedInPatient } from '@/foundation/here';
 import { type PatientUser, store } from '@/foundation/store';
+import { persistently } from '@/server/query';
 import { type PatientChange, updatePatientApi } from './requests';
 
 /** The server may have these encrypted, and this device readable. The identity sheets update both. */
@@ -16,7 +17,7 @@ export function updateStoredPatient(patientId: string, reply: PatientChange) {
 export async function savePatient(change: PatientChange): Promise<void> {
   const id = signedInPatient()?.id;
   if (!id) return;
-  const [saved] = await updatePatientApi(id, change);
+  const [saved] = await persistently(() => updatePatientApi(id, change), 3);
   // Other fields may have another form than at the sign-in. The company, for instance, is a record.
   const sent = Object.entries(saved ?? {}).filter(([name]) => name in change);
   updateStoredPatient(id, { ...change, ...Object.fromEntries(sent) });

@@ -8,5 +8,5 @@ export { keyOf, queryKey } from './query-key';
 export { type MessagePage, type MessagePlace, useMessagePages } from './use-message-pages';
 export { type PagedListResult, usePagedQuery } from './use-paged-query';
 export { useFreshTimes, useReadAgain } from './use-read-again';
-export { useServerMutation } from './use-server-mutation';
+export { persistently, useServerMutation } from './use-server-mutation';
 export { useServerQuery } from './use-server-query';

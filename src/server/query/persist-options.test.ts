@@ -7,6 +7,7 @@ import { clientStorage } from '@/foundation/storage';
 import { queryClient } from '.';
 import { clearQueryCache, persistOptions } from './persist-options';
 
+const DAY = 86_400_000;
 const saved = { queryClient, ...persistOptions };
 const stored = () => jest.advanceTimersByTimeAsync(5000);
 
@@ -40,9 +41,16 @@ test('replies are there after a restart, except secrets and what ends with its s
   expect(queryClient.getQueryCache().getAll()).toHaveLength(1);
 });
 
+test('a reply is stored for two weeks, however often the app starts', async () => {
+  queryClient.setQueryData(['search'], 'x', { updatedAt: Date.now() - 15 * DAY });
+  queryClient.setQueryData(['sessions'], 'x', { updatedAt: Date.now() - 13 * DAY });
+  await restart();
+  expect(queryClient.getQueryCache().getAll()).toMatchObject([{ queryKey: ['sessions'] }]);
+});
+
 test('a full storage only loses the oldest reply', async () => {
-  queryClient.setQueryData(['old'], 'x', { updatedAt: 1 });
-  queryClient.setQueryData(['new'], 'x', { updatedAt: 2 });
+  queryClient.setQueryData(['old'], 'x', { updatedAt: Date.now() - 2 });
+  queryClient.setQueryData(['new'], 'x', { updatedAt: Date.now() - 1 });
   jest.spyOn(clientStorage, 'setItem').mockRejectedValueOnce(new Error('full'));
   await restart();
   expect(queryClient.getQueryData(['old'])).toBeUndefined();

@@ -5,7 +5,7 @@ import {
   removeOldestQuery,
 } from '@tanstack/react-query-persist-client';
 import { clientStorage } from '@/foundation/storage';
-import { queryClient } from './query-client';
+import { FOURTEEN_DAYS, queryClient } from './query-client';
 
 /** If a reload has failed, the last good reply is stored, and not the failure. */
 function serialize(client: PersistedClient) {
@@ -33,7 +33,12 @@ export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
   buster: '7',
   dehydrateOptions: {
     shouldDehydrateQuery: ({ state, meta, gcTime }) =>
-      !isClearing && state.data !== undefined && meta?.persist !== false && gcTime > 0,
+      !isClearing &&
+      state.data !== undefined &&
+      // The cache itself begins to count anew at each start, and would keep everything for ever.
+      Date.now() - state.dataUpdatedAt < FOURTEEN_DAYS &&
+      meta?.persist !== false &&
+      gcTime > 0,
     // An interrupted write must not be repeated unasked, and it may contain a code or a key.
     shouldDehydrateMutation: () => false,
   },

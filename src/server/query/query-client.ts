@@ -16,7 +16,8 @@ declare module '@tanstack/react-query' {
 /** The `meta` of replies that a shared browser must not store. Phones store them encrypted. */
 export const privateReply = isPhoneApp ? undefined : ({ persist: false } as const);
 
-const FOURTEEN_DAYS = 1209600000;
+/** Milliseconds for which a reply is kept. */
+export const FOURTEEN_DAYS = 1209600000;
 
 /** A reply is fresh for this long: the parts of a screen that ask for the same thing share one request. */
 export const FRESH = 30_000;

@@ -1,5 +1,6 @@
 import { type LanguageCode, strings } from '@/foundation/strings';
 import { amountText } from '@/foundation/text';
+import { timeZone } from '@/foundation/time-zone';
 import { type ConsultantRecord, type PagedConsultant } from '@/server/consultants';
 import { cardFields } from '@/server/consultants/card-fields';
 import { clockText, getNearestIdleTime, readSlot } from '@/server/consultants/nearest-slot';
@@ -117,7 +118,7 @@ const finished = new WeakMap<PagedConsultant, Finished>();
 
 /** Each new page joins the whole list again. Rows that are there already keep their item. */
 function finishedItem(consultant: PagedConsultant, language: LanguageCode, member: MemberOffer) {
-  const madeFor = `${language} ${member.amount} ${member.hasFreeSession}`;
+  const madeFor = `${language} ${member.amount} ${member.hasFreeSession} ${timeZone.get()}`;
   const known = finished.get(consultant);
   if (known?.madeFor === madeFor) return known.item;
   const item = asCardItem(consultant, language, member);

@@ -12,13 +12,10 @@ import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { forgetLink } from './awaited-link';
 import { cleanAddress } from './browser-history';
 import { deepLink } from './deep-link';
+import { takeStartLink } from './start-link';
 
-let isStartLinkTaken = false;
-
-/** The link that started the app is followed once, even if the interface is built again. */
 async function followStartLink(open: (address: string | null) => Promise<void>) {
-  if (isStartLinkTaken) return;
-  isStartLinkTaken = true;
+  if (!takeStartLink()) return;
   await open(await getInitialLink());
   cleanAddress();
 }

@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { envConfig } from '@/foundation/env-config';
 import { useAfter, useUserId } from '@/foundation/here';
 import { useLang } from '@/foundation/language';
+import { useTimeZone } from '@/foundation/time-zone';
 import { isIos } from '@/platform/device';
 import { requestPermission } from '@/platform/permissions';
 import { currentWindow, setPageLanguage } from '@/platform/window';
@@ -32,19 +34,24 @@ function useQuietStart() {
   return !isOver;
 }
 
-/** A change of language builds everything inside again, so that every text is read in the new one. */
+/**
+ * A change of language builds everything inside again, so that every text is read in the new one. Another time zone
+ * does so with the screens, where the patient stays.
+ */
 export function MainAppWrapper() {
   const language = useLang();
+  const zone = useTimeZone();
   const isQuiet = useQuietStart();
   const userId = useUserId();
   useEffect(() => setPageLanguage(language), [language]);
   useEffect(() => {
-    if (isIos) requestPermission('tracking').catch(() => {});
+    // Without attribution nobody is tracked, and an iPhone ends an app that asks without the text for it.
+    if (isIos && envConfig.ATTRIBUTION_APP_TOKEN) requestPermission('tracking').catch(() => {});
   }, []);
   return (
     <SafeAreaProvider key={language} initialMetrics={edgesAtStart()}>
       <GestureHandlerRootView style={{ flex: 1 }}>
-        <NavigationWrapper />
+        <NavigationWrapper key={zone} />
         {userId || !isQuiet ? <PatientServices /> : null}
       </GestureHandlerRootView>
     </SafeAreaProvider>

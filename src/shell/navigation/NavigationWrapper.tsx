@@ -1,5 +1,5 @@
 import { NavigationContainer, type NavigationContainerRef } from '@react-navigation/native';
-import { useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { InputAccessoryView, View } from 'react-native';
 import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUserId } from '@/foundation/here';
@@ -13,6 +13,7 @@ import { useNoLoginUser } from '@/server/account';
 import { useBrowserHistory } from '@/shell/links/browser-history';
 import { DeepLinks } from '@/shell/links/DeepLinks';
 import { OnBoarding } from '@/shell/onboarding/OnBoarding';
+import { kept } from '@/shell/start/follow-time-zone';
 import { TourGuideLayer } from '@/shell/tour/TourGuideLayer';
 import { onNavigationChange, onNavigationReady } from './on-navigation-change';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -54,10 +55,12 @@ export function NavigationWrapper() {
   const initialUserId = useInitialUser(userId);
   const saved = useSyncExternalStore(savedTexts.watch, savedTexts.get, savedTexts.get);
   useBrowserHistory();
+  useEffect(() => void delete kept.place, []);
 
   return (
     <NavigationContainer
       ref={hold}
+      initialState={kept.place}
       theme={lightTheme}
       // Without this the browser would show the names of routes.
       documentTitle={{ enabled: false }}

@@ -5,7 +5,9 @@ import {
   type StackNavigationState,
 } from '@react-navigation/native';
 import { type ComponentType, type ReactNode } from 'react';
+import { useRtl } from '@/foundation/language';
 import { useCustomInsets } from '@/foundation/sizing';
+import { isIos } from '@/platform/device';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { rootScreens } from './root-routes';
 import { createScreenStack } from './screen-stack';
@@ -48,11 +50,13 @@ function WayBack() {
 }
 
 export function RootStack() {
+  // Where reading begins at the right, a screen comes from the left and goes back with a swipe from the right edge.
+  const gestureDirection = useRtl() && isIos ? 'horizontal-inverted' : undefined;
   return (
     <Stack.Navigator
       initialRouteName="home-bottom-tabs"
       UNSTABLE_router={backToTabs}
-      screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
+      screenOptions={{ headerShown: false, cardStyle: { flex: 1 }, gestureDirection }}
       screenLayout={({ children }: { children: ReactNode }) => (
         <ScreenBoundary header={<WayBack />}>{children}</ScreenBoundary>
       )}

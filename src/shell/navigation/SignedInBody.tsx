@@ -7,6 +7,7 @@ import { leftUnsaved } from '@/foundation/unsaved';
 import { withdrawAlerts } from '@/platform/alert';
 import { isIos } from '@/platform/device';
 import { useAppSettings } from '@/server/account';
+import { returnToPicking } from '@/shared/conversation/picking';
 import { connectLayers } from '@/shell/start/connect-layers';
 import { NotificationsReminderModal } from '@/shell/upkeep/NotificationsReminderModal';
 import { SettingsComponent } from '@/shell/upkeep/SettingsComponent';
@@ -29,6 +30,7 @@ export default function SignedInBody({ initialUserId }: Props) {
   useEffect(() => {
     // The goals are asked for only once, so a reload has to come back to them.
     if (leftUnsaved('patient-goals')) navigate('patient-goals');
+    else returnToPicking();
   }, []);
   return (
     <>

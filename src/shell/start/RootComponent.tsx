@@ -11,18 +11,22 @@ import { hasMigratedFromAsyncStorage, migrateFromAsyncStorage } from '@/foundati
 import { startPersistence, store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { AlertHost } from '@/platform/alert';
+import { isPhoneApp } from '@/platform/device';
 import { isSafeLink, openLink } from '@/platform/links';
 import { FadeIn } from '@/platform/motion';
 import { watchNetwork } from '@/platform/network';
 import { NoticesHost } from '@/platform/notices';
+import { reconnectRealtime } from '@/platform/realtime';
 import { attribution } from '@/platform/sinks';
 import { SplashHost } from '@/platform/splash';
 import { persistOptions, queryClient } from '@/server/query';
 import { isSessionEnding, watchSessionEnd } from '@/server/session/ending';
+import { beginWindow } from '@/shell/links/start-link';
 import { MainAppWrapper } from '@/shell/navigation/MainAppWrapper';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { prepareStart } from './prepare-start';
 
 function RestoredApp() {
@@ -41,6 +45,7 @@ function RestoredApp() {
 
 export function RootComponent() {
   useProcessServices();
+  useEffect(beginWindow, []);
   const migrated = useMigratedStorage();
   return (
     <View style={{ flex: 1 }}>
@@ -55,14 +60,14 @@ export function RootComponent() {
 /** Replaces everything that shows data of the patient. A quick sign-out ends before the text can be read. */
 function SigningOut() {
   return (
-    <View aria-live="polite" style={styles.cover}>
+    <LiveView aria-live="polite" style={styles.cover}>
       <FadeIn duration={900} style={styles.words}>
         <AppSpinner size={40} />
         <AppText look="body" variant="GrayBase" textAlign="center">
           {strings.signingOut}
         </AppText>
       </FadeIn>
-    </View>
+    </LiveView>
   );
 }
 
@@ -87,6 +92,7 @@ function useProcessServices() {
     const stopNetwork = watchNetwork((online) => {
       onlineManager.setOnline(online);
       store.dispatch({ type: 'set_internet_Connection', payload: online });
+      if (online && isPhoneApp) reconnectRealtime();
     });
     const stopClicks = webengage.onPushClick((data) => {
       if (data.deepLink && isSafeLink(data.deepLink)) openLink(data.deepLink);

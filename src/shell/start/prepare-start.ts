@@ -10,6 +10,7 @@ import { setCalendarLocale } from '@/foundation/calendar';
 import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { followOtherTabs } from './follow-other-tabs';
+import { followTimeZone } from './follow-time-zone';
 
 /** Everything that has to happen between restoring the store and the first screen. */
 export async function prepareStart() {
@@ -19,6 +20,7 @@ export async function prepareStart() {
   initialiseLanguage();
   configureAxios();
   followOtherTabs();
+  followTimeZone();
   await settleSession();
   await Promise.all([loadFontsFor(strings.getLanguage()), patientId() ? loadSignedInParts() : undefined]);
 }

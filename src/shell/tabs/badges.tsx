@@ -12,6 +12,7 @@ import Animated, {
   ZoomOut,
 } from 'react-native-reanimated';
 import { useUserId } from '@/foundation/here';
+import { useIsInFront } from '@/foundation/navigation/hooks';
 import { height, width } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
@@ -105,11 +106,13 @@ export function EmailRedIndicator({ isMoreScreen = false }: { isMoreScreen?: boo
 
 type Props = { size: number; hole?: number; reverse?: boolean; maxScale?: number; fadeFrom?: number };
 
-/** Pulses as long as it is mounted, to draw attention. All of it runs on the animation thread. */
+/** Pulses as long as no screen covers it, to draw attention. All of it runs on the animation thread. */
 function PulsingHalo({ size, hole, reverse = true, maxScale = 1, fadeFrom = 0.85 }: Props) {
   const colors = useColors();
   const progress = useSharedValue(0);
+  const isInFront = useIsInFront();
   useEffect(() => {
+    if (!isInFront) return undefined;
     progress.value = withRepeat(
       withTiming(1, { duration: 1100, easing: Easing.inOut(Easing.quad) }),
       -1,
@@ -119,7 +122,7 @@ function PulsingHalo({ size, hole, reverse = true, maxScale = 1, fadeFrom = 0.85
       cancelAnimation(progress);
       progress.value = 0;
     };
-  }, [progress, reverse]);
+  }, [isInFront, progress, reverse]);
   const pulse = useAnimatedStyle(() => ({
     opacity: interpolate(progress.value, [0, fadeFrom, 1], [0.12, 0.12, 0]),
     transform: [{ scale: interpolate(progress.value, [0, 1], [0.5, maxScale]) }],

@@ -31,6 +31,7 @@ import { useDialog } from '@/ui-kit/sheets/use-dialog';
 import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
 import { clipped } from '@/ui-kit/view/clipped';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
@@ -112,12 +113,12 @@ function CountryList({ onCountry, onClose }: CountryListProps) {
             <>
               {isLoading ? <AppSpinner /> : null}
               {hasFailed ? (
-                <View role="alert" style={styles.failure}>
+                <LiveView role="alert" style={styles.failure}>
                   <AppText look="text" variant="GrayBase" textAlign="center">
                     {strings.signInCountriesFailed}
                   </AppText>
                   <TextButton label={strings.tryAgain} onPress={tryAgain} />
-                </View>
+                </LiveView>
               ) : null}
             </>
           }

@@ -19,9 +19,10 @@ export function offeredCountries(table: NationaltyRecord[], allowedCodes: string
   const isHome = ({ alpha_2_code }: NationaltyRecord) => alpha_2_code === saudiArabia.alpha_2_code;
   const offered = table.filter(({ dial_code }) => allowed.has(dial_code));
   if (!offered.length) return [saudiArabia];
+  // Made once: Android looks through all its languages for each one, which takes a second for all countries.
+  const { compare } = new Intl.Collator(language);
   return offered.sort(
-    (a, b) =>
-      Number(isHome(b)) - Number(isHome(a)) || a.names[language].localeCompare(b.names[language], language),
+    (a, b) => Number(isHome(b)) - Number(isHome(a)) || compare(a.names[language], b.names[language]),
   );
 }
 

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
-import { type ScrollView } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView } from 'react-native';
 import { ScrollView as GestureScrollView } from 'react-native-gesture-handler';
 import { useRtl } from '@/foundation/language';
 import { type SidewaysRowProps } from './sideways-row-props';
@@ -8,19 +8,24 @@ import { type SidewaysRowProps } from './sideways-row-props';
 export function SidewaysRow({ snapToInterval, contentContainerStyle, children, ref }: SidewaysRowProps) {
   const rtl = useRtl();
   const scroller = useRef<ScrollView>(null);
-  const hasBegun = useRef(false);
   const size = useRef({ row: 0, contents: 0 });
-  useImperativeHandle(
-    ref,
-    () => ({
-      scrollTo(distance, animated) {
-        const furthest = Math.max(0, size.current.contents - size.current.row);
-        const x = Math.min(Math.max(0, distance), furthest);
-        scroller.current?.scrollTo({ x: rtl ? furthest - x : x, animated });
-      },
-    }),
-    [rtl],
-  );
+  /** How far from its beginning the row stands. Nothing while a finger moves it. */
+  const place = useRef<number | undefined>(0);
+  const furthest = () => Math.max(0, size.current.contents - size.current.row);
+  const scrollTo = (distance: number, animated: boolean) => {
+    place.current = distance;
+    const x = Math.min(Math.max(0, distance), furthest());
+    scroller.current?.scrollTo({ x: rtl ? furthest() - x : x, animated });
+  };
+  const notePlace = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    place.current = furthest() - nativeEvent.contentOffset.x;
+  };
+  useImperativeHandle(ref, () => ({ scrollTo }));
+  // A phone measures from the left. When cards take the place of the first look, or more of them come, an Arabic row
+  // would begin in its middle, or show nothing at all.
+  const keepPlace = () => {
+    if (rtl && place.current !== undefined && size.current.contents) scrollTo(place.current, false);
+  };
   return (
     <GestureScrollView
       horizontal
@@ -39,14 +44,18 @@ export function SidewaysRow({ snapToInterval, contentContainerStyle, children, r
         { flexGrow: 1, flexDirection: rtl ? 'row-reverse' : 'row' },
         contentContainerStyle,
       ]}
+      onScrollBeginDrag={() => {
+        place.current = undefined;
+      }}
+      onScrollEndDrag={notePlace}
+      onMomentumScrollEnd={notePlace}
       onLayout={({ nativeEvent }) => {
         size.current.row = nativeEvent.layout.width;
+        keepPlace();
       }}
       onContentSizeChange={(contentWidth) => {
         size.current.contents = contentWidth;
-        // A scroll view always begins at its left end.
-        if (rtl && contentWidth > 0 && !hasBegun.current) scroller.current?.scrollToEnd({ animated: false });
-        hasBegun.current ||= contentWidth > 0;
+        keepPlace();
       }}
     >
       {children}

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { type LayoutChangeEvent } from 'react-native';
 import { useAppDispatch, useAppSelector } from '../hooks';
 
@@ -58,12 +58,23 @@ type Height =
   | 'joinFootHeight'
   | 'invitationHeight';
 
+/** Who has told a height last. A screen that is left ends when the one below it has come to the front already. */
+const tellers = new Map<Height, object>();
+
 /** For `onLayout` of a bar that lies over the tabs, and of what such a bar must leave free. */
 export function useReportedHeight(name: Height) {
   const dispatch = useAppDispatch();
-  useEffect(() => () => void dispatch(setSnackBarStatus({ [name]: 0 })), [dispatch, name]);
-  return ({ nativeEvent }: LayoutChangeEvent) =>
-    void dispatch(setSnackBarStatus({ [name]: Math.ceil(nativeEvent.layout.height) }));
+  const [self] = useState({});
+  useEffect(
+    () => () => {
+      if (tellers.get(name) === self) dispatch(setSnackBarStatus({ [name]: 0 }));
+    },
+    [dispatch, name, self],
+  );
+  return ({ nativeEvent }: Pick<LayoutChangeEvent, 'nativeEvent'>) => {
+    tellers.set(name, self);
+    dispatch(setSnackBarStatus({ [name]: Math.ceil(nativeEvent.layout.height) }));
+  };
 }
 
 /** The room to leave at the end of a page: the card of a running session lies over it. */
