@@ -87,6 +87,8 @@ test('an order is cancelled once; a failure leaves it as it was, and a lost repl
   });
   await askToCancel('');
   await expect(order).toBeHidden();
+  await expect(page.getByRole('dialog', { name: 'Your order is cancelled' })).toBeVisible();
+  await button(page, 'Close').click();
   await expect(page.getByRole('dialog')).toBeHidden();
   const sent = (await service.requests('v2.0/api/ziridu/orders/:id')).filter(
     ({ method }) => method === 'DELETE',

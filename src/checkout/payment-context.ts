@@ -32,13 +32,15 @@ export type PaymentState = {
   discount: number;
   vat: number;
   total: number;
-  /** Something that lowers the total is still on its way: the sum of this moment can't be paid. */
+  /** What lowers the total, or for whom it is, is still on its way: the sum of this moment can't be paid. */
   isTotalOpen: boolean;
   isHalvioPlusDiscount: boolean;
   /** The promo code in force; empty without. */
   realCoupon: string;
   /** In force for the same session at another time; it is to be applied again, with `isAgain`. Empty without. */
   formerCoupon: string;
+  /** Was in force until it ended by itself. Empty without. */
+  endedCoupon: string;
   /** Applies a code, or removes the one in force. A new one puts the referral balance aside. */
   applyCoupon: (code: string, isAgain?: boolean) => Promise<void>;
   redeemCashbackValue: number;

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { BookingSuccess, type BookingSuccessParams } from '@/booking/routes';
 import { report } from '@/foundation/analytics';
 import { checkoutEvents } from '@/foundation/analytics/events/checkout';
-import { notePatient, patientId } from '@/foundation/here';
+import { notePatient, patientId, pause, within } from '@/foundation/here';
 import {
   useHoldBack,
   useReplaceThis,
@@ -16,7 +16,7 @@ import { agreeByBooking } from '@/patient-profile';
 import { type Fields } from '@/server/app-types';
 import { readAnew } from '@/server/appointments';
 import { consultantScheduleKey } from '@/server/consultants';
-import { RequestError } from '@/server/failures';
+import { errorText, RequestError } from '@/server/failures';
 import { isMemberAlready } from '@/server/membership';
 import {
   type PaymentOutcome,
@@ -55,6 +55,11 @@ const replyKinds = {
 /** The time can't be had any more: the patient has to choose another one. */
 class TimeGoneError extends RequestError {}
 
+/** Milliseconds. */
+const DOUBLE_TAP = 400;
+/** Milliseconds for reading the total again. Until then nobody can leave, although nothing has been sent. */
+const READING = 15_000;
+
 /** A held session has its time already. */
 const hasSlot = ({ bought }: Press) =>
   bought.kind === 'program' ||
@@ -83,7 +88,10 @@ function checkApporaval({ bought, familyMember }: Press, members: FamilyMemberRe
 type Purchase = {
   /** What is being bought at this moment. Nothing while its price isn't known. */
   pressed: (method: PayWith) => Press | undefined;
-  /** Reads again what lowers the total, and says whether it is still the one that the patient has seen. */
+  /**
+   * Reads again what lowers or pays the total, and says whether it is still the one that the patient has seen. Fails
+   * while that can't be known.
+   */
   isTotalRight: () => Promise<boolean>;
   familyMembers: FamilyMemberRecord[];
   /** Until when a consultant holds the time that is paid for. */
@@ -149,11 +157,13 @@ export function usePurchase({ pressed, isTotalRight, familyMembers, heldUntil }:
   /** Nobody pays a sum that this screen hasn't shown, also where a bank's page would name it. */
   async function isTotalSeen() {
     try {
-      const isRight = await isTotalRight();
+      const isRight = await within(READING, isTotalRight());
       setIsTotalNew(!isRight);
+      // The second of two quick taps would pay the new sum before anybody has read it.
+      if (!isRight) await pause(DOUBLE_TAP);
       return isRight;
     } catch (failure) {
-      payment.fail(failure);
+      payment.fail(`${errorText(failure)} ${strings.nothingCharged}`);
       return false;
     }
   }

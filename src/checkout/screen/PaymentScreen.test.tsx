@@ -1,6 +1,7 @@
 import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { storage } from '@/foundation/storage';
 import { http } from '@/server/client';
+import { getFamilyMembers } from '@/server/family';
 import { signedInService } from '@/server/testing';
 import { type PaymentScreenParams } from '@/shared/purchase';
 import { inFront, openScreen } from '@/shell/testing';
@@ -16,7 +17,8 @@ const pay = async () => fireEvent.click(await screen.findByRole('button', { name
 const close = () => fireEvent.click(screen.getAllByRole('button', { name: 'Close' }).at(-1)!);
 const bankPage = () => screen.findByTitle<HTMLIFrameElement>('Complete your payment');
 const atBank = async (outcome: string) => http.postForm((await bankPage()).src, { outcome });
-const open = async () => openScreen('payment-screen', (await aSession()) as unknown as PaymentScreenParams);
+const open = async (more: object = {}) =>
+  openScreen('payment-screen', { ...(await aSession()), ...more } as unknown as PaymentScreenParams);
 
 test('after a refusal another way can be chosen; a page that is closed unpaid leads back to the times', async () => {
   await open();
@@ -53,7 +55,7 @@ test.each([
     undefined,
   ],
 ])('a time that is taken %s', async (_where, more, params) => {
-  await openScreen('payment-screen', { ...(await aSession()), ...more } as unknown as PaymentScreenParams);
+  await open(more);
   const body = { message: 'Taken' };
   await service.fail({ path: 'api/appointments-v3', status: 409, body });
   await service.fail({ path: 'api/appointments-v3/insurance/follow-up/pay', status: 409, body });
@@ -62,4 +64,27 @@ test.each([
   fireEvent.click(screen.getByRole('button', { name: 'Choose another time' }));
   await waitFor(() => expect(inFront()).toMatchObject({ name: 'home-bottom-tabs' }));
   expect(inFront()?.params).toEqual(params);
+});
+
+const FAMILY = 'v2.0/api/family-members';
+
+test('as soon as a session for a son can be paid, the page says so, and the next one too', async () => {
+  const [son] = await getFamilyMembers();
+  await service.fail({ path: FAMILY, method: 'GET', delayMs: 15_000 });
+  await open({ familyMember: son!._id });
+  await pay();
+  const forWhom = screen.getByText(new RegExp(`^For ${son!.name}`)).textContent!.slice('For '.length);
+  await atBank('paid');
+  await waitFor(() =>
+    expect(inFront()).toMatchObject({ name: 'booking-success-screen', params: { forWhom } }),
+  );
+});
+
+test('nobody pays for somebody whose name can’t be read', async () => {
+  const [son] = await getFamilyMembers();
+  for (const path of [FAMILY, `${FAMILY}/:id`]) await service.fail({ path, method: 'GET', status: 403 });
+  await open({ familyMember: son!._id });
+  await pay();
+  await screen.findByText(/^Planned failure/);
+  expect(await service.requests('api/appointments-v3')).toEqual([]);
 });

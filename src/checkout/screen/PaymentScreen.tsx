@@ -35,6 +35,7 @@ import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { Notice } from '@/ui-kit/states/Notice';
 import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
+import { readAsOne } from '@/ui-kit/view/read-aloud';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { usePaymentContext } from '../payment-context';
@@ -226,7 +227,7 @@ function VatExemption() {
         />
       </Row>
       {vat ? (
-        <Row alignItems="center" justifyContent="space-between">
+        <Row {...readAsOne} alignItems="center" justifyContent="space-between">
           <AppText look="text" variant="GrayBase">
             {strings.youSave}
           </AppText>

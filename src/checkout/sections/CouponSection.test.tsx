@@ -11,7 +11,8 @@ const applyCoupon = jest.fn();
 beforeEach(() => applyCoupon.mockReset());
 
 function draw(more: object = {}) {
-  const value = { purchase: {}, insuranceData: {}, realCoupon: '', formerCoupon: '', applyCoupon, ...more };
+  const codes = { realCoupon: '', formerCoupon: '', endedCoupon: '' };
+  const value = { purchase: {}, insuranceData: {}, ...codes, applyCoupon, ...more };
   renderIn(
     'en',
     <PaymentContext.Provider value={value as unknown as PaymentState}>
@@ -52,4 +53,14 @@ test.each([
   await act(async () => refuse(failure));
   await waitFor(() => expect(screen.getByText(message())).toBeTruthy());
   expect(field.value).toBe('CALM50');
+});
+
+test('a code that has ended is called so until it is cleared, and can then be the beginning of another', async () => {
+  applyCoupon.mockResolvedValue(undefined);
+  const field = draw({ formerCoupon: 'CALM5', endedCoupon: 'CALM5' })!;
+  await screen.findByText(strings.couponEnded);
+  fireEvent.click(await screen.findByLabelText(strings.clearCode));
+  fireEvent.change(field, { target: { value: 'CALM5' } });
+  expect(screen.queryByText(strings.couponEnded)).toBeNull();
+  expect(field.readOnly).toBe(false);
 });

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 import Animated, { LinearTransition, ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { usePaymentContext } from '../payment-context';
 import { across, corner, down, tall } from '@/foundation/look';
@@ -16,6 +16,7 @@ import { typedText } from '@/ui-kit/inputs/typed-digits';
 import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedColorView } from '@/ui-kit/view/AnimatedColorView';
 import { AnimatedScalableButton } from '@/ui-kit/view/AnimatedScalableButton';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { Row } from '@/ui-kit/view/Row';
 import { couponIcon, errorIcon } from '@/shared/payment-marks/icons';
 import { type PaymentState } from '../payment-context';
@@ -51,7 +52,7 @@ const DOUBLE_TAP = 400;
 /** Takes a promo code. */
 export function CouponSection() {
   const payment = usePaymentContext();
-  const { applyCoupon, realCoupon, formerCoupon, loading } = payment;
+  const { applyCoupon, realCoupon, formerCoupon, endedCoupon, loading } = payment;
   const colors = useColors();
   const field = useRef<TextInput>(null);
   const [text, setText] = useState(formerCoupon);
@@ -59,6 +60,11 @@ export function CouponSection() {
   const isCheckedAgain = Boolean(formerCoupon) && !isHidden;
   const [isApplying, setIsApplying] = useState(isCheckedAgain);
   const [error, setError] = useState('');
+  const [toldEnd, setToldEnd] = useState('');
+  if (toldEnd !== endedCoupon) {
+    setToldEnd(endedCoupon);
+    setError(endedCoupon && strings.couponEnded);
+  }
   const pressedAt = useRef(0);
   const apply = (isAgain?: boolean) =>
     applyCoupon(text, isAgain)
@@ -146,7 +152,7 @@ export function CouponSection() {
           </AnimatedColorView>
         </AnimatedScalableButton>
       </Row>
-      <View aria-live="polite" collapsable={false}>
+      <LiveView aria-live="polite">
         {error ? (
           <Row alignItems="center" style={styles.message}>
             <AppIcon icon={errorIcon} size={18} />
@@ -159,7 +165,7 @@ export function CouponSection() {
             {strings.successCouponMessage}
           </AppText>
         ) : null}
-      </View>
+      </LiveView>
       {realCoupon ? null : <FirstTimePromoCode isInCheckout />}
     </Animated.View>
   );

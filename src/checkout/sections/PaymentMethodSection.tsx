@@ -11,6 +11,7 @@ import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { ToggleSwitch } from '@/ui-kit/inputs/ToggleSwitch';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
+import { readAsOne } from '@/ui-kit/view/read-aloud';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { type PaymentMethodValue } from '@/shared/payment/PaymentOptionsModal';
@@ -50,22 +51,25 @@ export function PaymentMethodSection() {
   return (
     <SectionBox>
       <Row alignItems="center" style={styles.row}>
-        <AppText look="text">{strings.payWithWallet}</AppText>
-        <View style={styles.balance}>
-          {wallet.isLoading ? (
-            <AppSpinner size={20} />
-          ) : (
-            <Amount
-              look="text"
-              variant="BlueBase"
-            >{`(${wallet.data === undefined ? '–' : amountText(wallet.data)})`}</Amount>
-          )}
-        </View>
+        <Row {...readAsOne} alignItems="center" style={styles.source}>
+          <AppText look="text">{strings.payWithWallet}</AppText>
+          <View style={styles.balance}>
+            {wallet.isLoading ? (
+              <AppSpinner size={20} />
+            ) : (
+              <Amount
+                look="text"
+                variant="BlueBase"
+              >{`(${wallet.data === undefined ? '–' : amountText(wallet.data)})`}</Amount>
+            )}
+          </View>
+        </Row>
         <Toggle />
       </Row>
       <VariantView borderVariant="Gray03" style={styles.ruled}>
         <MethodRow
           method={paymentMethod}
+          note={isSplit ? `${strings.forTheRest} ${amountText(offer._total)} ${strings.ryal}` : undefined}
           onPress={() => {
             if (!loading) sheet.open();
           }}
@@ -140,6 +144,7 @@ const standardMethod = (): PaymentMethodValue => (IsIos ? 'wallet' : 'card');
 
 const styles = StyleSheet.create({
   row: { minHeight: tall.row, gap: across.close },
+  source: { flex: 1, gap: across.close },
   balance: { flex: 1, flexDirection: 'row' },
   ruled: { borderTopWidth: 1 },
   rest: { gap: across.close },

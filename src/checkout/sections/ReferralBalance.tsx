@@ -12,6 +12,7 @@ import { useRedeemableCashback } from '@/server/wallet';
 import { ToggleSwitch } from '@/ui-kit/inputs/ToggleSwitch';
 import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
+import { readAsOne } from '@/ui-kit/view/read-aloud';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { Amount } from '@/shared/price/Amount';
@@ -49,17 +50,19 @@ export function ReferralBalance() {
   return (
     <AnimatedVariantView entering={FadeInDown} exiting={FadeOutUp} variant="Green01" style={styles.section}>
       <Row alignItems="center" style={styles.row}>
-        <VariantView variant="white" style={styles.balance}>
-          <Amount look="text">{amountText(remaining)}</Amount>
-        </VariantView>
-        <View style={styles.words}>
-          <AppText look="text" strong>
-            {strings.yourReferralBalance}
-          </AppText>
-          <AppText look="note" variant="GrayBase">
-            {strings.payWithReferralBalance}
-          </AppText>
-        </View>
+        <Row {...readAsOne} alignItems="center" style={[styles.row, styles.words]}>
+          <VariantView variant="white" style={styles.balance}>
+            <Amount look="text">{amountText(remaining)}</Amount>
+          </VariantView>
+          <View style={styles.words}>
+            <AppText look="text" strong>
+              {strings.yourReferralBalance}
+            </AppText>
+            <AppText look="note" variant="GrayBase">
+              {strings.payWithReferralBalance}
+            </AppText>
+          </View>
+        </Row>
         <ToggleSwitch
           label={strings.yourReferralBalance}
           isOn={isOn}

@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native';
 import { LinearTransition } from 'react-native-reanimated';
 import { across, tall } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
-import { sumOf, portionOf } from '@/foundation/text';
+import { amountText, sumOf, portionOf } from '@/foundation/text';
+import { isPhoneApp } from '@/platform/device';
 import { alertIcon } from '@/shared/payment-marks/icons';
 import { Amount } from '@/shared/price/Amount';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -10,6 +11,7 @@ import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
 import { AnimatedVariantView } from '@/ui-kit/view/AnimatedVariantView';
+import { readAsOne } from '@/ui-kit/view/read-aloud';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { usePaymentContext, type PaymentState } from '../payment-context';
@@ -27,6 +29,10 @@ export function ToPaySection() {
       <SectionBox title={strings.toPay}>
         {rows.map(({ name, label, value }, index) => {
           const isTotal = name === 'total';
+          const hasButton = name === 'discount' && isExplained;
+          // The button says the sum too: on phones the two would be read apart, or the wrong way round.
+          const spoken =
+            hasButton && isPhoneApp ? `${label}, ${amountText(value)} ${strings.ryal}` : undefined;
           const text = (
             <AppText look="text" variant="GrayBase">
               {label}
@@ -39,9 +45,14 @@ export function ToPaySection() {
               borderVariant="Gray03"
               style={index ? styles.ruled : null}
             >
-              <Row alignItems="center" justifyContent="space-between" style={styles.row}>
-                {name === 'discount' && isExplained ? (
-                  <Touchable activeOpacity={0.7} onPress={() => sheet.open()}>
+              <Row
+                {...(hasButton ? undefined : readAsOne)}
+                alignItems="center"
+                justifyContent="space-between"
+                style={styles.row}
+              >
+                {hasButton ? (
+                  <Touchable activeOpacity={0.7} aria-label={spoken} onPress={() => sheet.open()}>
                     <Row alignItems="center" style={styles.label}>
                       {text}
                       <AppIcon icon={alertIcon} size={18} variant="GrayBase" variantType="stroke" />
@@ -50,7 +61,11 @@ export function ToPaySection() {
                 ) : (
                   text
                 )}
-                <Amount variant={isTotal ? 'BlueBase' : 'BlackBase'} weight={isTotal ? '700' : '500'}>
+                <Amount
+                  isSilent={Boolean(spoken)}
+                  variant={isTotal ? 'BlueBase' : 'BlackBase'}
+                  weight={isTotal ? '700' : '500'}
+                >
                   {value}
                 </Amount>
               </Row>
@@ -81,7 +96,7 @@ function DiscountDetailsModal(state: SheetState) {
   return (
     <Sheet state={state} title={strings.whyDiscount}>
       {rows.map(({ label, value }) => (
-        <Row key={label} alignItems="center" justifyContent="space-between" style={styles.row}>
+        <Row key={label} {...readAsOne} alignItems="center" justifyContent="space-between" style={styles.row}>
           <AppText look="body" style={styles.reason}>
             {label}
           </AppText>

@@ -31,6 +31,7 @@ export const sectionsTexts = defineStrings({
     delete2: 'Remove',
     successCouponMessage: 'Your code is applied',
     invalidCouponMessage: 'This code doesn’t work here. Please check it.',
+    couponEnded: 'This code no longer works.',
     firstAppointmentDiscount: '{0}% off your first session, for {1}',
     hideOffer: 'Hide the offer',
 
@@ -82,6 +83,7 @@ export const sectionsTexts = defineStrings({
     delete2: 'إزالة',
     successCouponMessage: 'طُبّق رمزك',
     invalidCouponMessage: 'هذا الرمز لا يعمل هنا. تحقق منه من فضلك.',
+    couponEnded: 'لم يعد هذا الرمز يعمل.',
     firstAppointmentDiscount: 'خصم {0}% على جلستك الأولى لمدة {1}',
     hideOffer: 'إخفاء العرض',
 

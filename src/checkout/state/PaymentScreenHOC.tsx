@@ -16,7 +16,8 @@ import {
   type QuoteQuery,
   readBalances,
 } from '@/server/checkout';
-import { useGetFamilyMembers } from '@/server/family';
+import { isPassing, replyOf } from '@/server/failures';
+import { useGetFamilyMemberById, useGetFamilyMembers } from '@/server/family';
 import { useHalvioPlusSubscription } from '@/server/membership';
 import { useCashBack, useRedeemableCashback, useWallet } from '@/server/wallet';
 import { useOwnIdentity } from '@/shared/own-identity';
@@ -84,19 +85,28 @@ function usePaymentState(): PaymentState {
   const isOnline = useAppSelector(({ network }) => network.isConnected);
   const redeemable = useRedeemableCashback({ disabled: !patient });
   const family = useGetFamilyMembers();
-  const familyMembersData = family.data ?? NO_MEMBERS;
+  const listedMembers = family.data ?? NO_MEMBERS;
 
   const [isWalletToggleEnabled, setIsWalletToggleEnabled] = useState(first.isWalletUsed);
   const [isInsuranceUsageToggleEnabled, setInsuranceUsageToggleEnabled] = useState(true);
   const [chosenMember, setFamilyMember] = useState(first.familyMember);
   // An earlier session may name somebody whom the patient has taken out of the family since.
-  const isInFamily = !chosenMember || familyMembersData.some(({ _id }) => _id === chosenMember);
+  const isInFamily = !chosenMember || listedMembers.some(({ _id }) => _id === chosenMember);
   // Without a connection the list is an old one, and may lack somebody who is new. Whoever has left it is gone at once.
   const [listedMember, setListedMember] = useState('');
   if (isInFamily && listedMember !== chosenMember) setListedMember(chosenMember);
   const isListNew = !family.isFetching && !family.isPaused;
   const isTakenOut = !isInFamily && family.isSuccess && (isListNew || listedMember === chosenMember);
   if (isTakenOut) setFamilyMember('');
+  const isInsured =
+    bought.kind === 'insuranceInstant' ||
+    bought.kind === 'insuranceFollowUp' ||
+    (isInsuranceUsageToggleEnabled && Boolean(purchase.insuranceData?.coveredByInsurance));
+  const familyMember = isInsured ? '' : chosenMember;
+  // The list may take its time or fail, and the page has to say for whom one pays.
+  const member = useGetFamilyMemberById(familyMember);
+  const familyMembersData = isInFamily || !member.data ? listedMembers : [...listedMembers, member.data];
+  const isUnnamed = Boolean(familyMember) && !familyMembersData.some(({ _id }) => _id === familyMember);
   const [showVerifyIdModal, setShowVerifyIdModal] = useState(false);
   const [referralBalance, setReferralBalance] = useState(first.referralBalance);
   const [toggleRedeemCashback, setToggleRedeemCashback] = useState(false);
@@ -133,29 +143,45 @@ function usePaymentState(): PaymentState {
       isWalletUsed: isWalletToggleEnabled,
       cashbackBalance: given,
     });
-  const known = { usage: membership.data, referral: redeemable.data?.remaining, cashback: cashback.data };
+  const known: Balances = {
+    usage: membership.data,
+    referral: redeemable.data?.remaining,
+    cashback: cashback.data,
+    wallet: wallet.data,
+  };
   const totals = totalsWith(known);
   const isTotalRight = async () => {
-    const names = usedBalances(known, (balances) => totalsWith(balances).total);
-    const now = { ...known, ...(await readBalances(names, patient?.id ?? '')) };
+    if (isUnnamed) {
+      void member.refetch();
+      void family.refetch();
+      throw member.error ?? new Error('Nobody knows for whom this is.');
+    }
+    const names: (keyof Balances)[] = usedBalances(known, (balances) => totalsWith(balances).total);
+    if (isWalletToggleEnabled && totals.total) names.push('wallet');
+    const [balances, isCodeRight] = await Promise.all([
+      readBalances(names, patient?.id ?? ''),
+      promo.isStillRight(),
+    ]);
+    const now = { ...known, ...balances };
     setIsEndKnown(isOfferExpired);
-    return totalsWith(now).total === totalsWith(known, isEndKnown ? purchase : opened).total;
+    const shown = totalsWith(known, isEndKnown ? purchase : opened).total;
+    // The bank takes what the wallet lacks.
+    const isRestRight = Math.min(now.wallet ?? 0, shown) === Math.min(known.wallet ?? 0, shown);
+    return isCodeRight && isRestRight && totalsWith(now).total === shown;
   };
   const needsCashback = isWalletToggleEnabled && cashback.data === undefined;
   // Without a connection the press says what is wrong.
   const isTotalOpen = Boolean(
-    isOnline && (promo.isChecking || membership.isLoading || (needsCashback && cashback.isLoading)),
+    isOnline &&
+    (promo.isChecking ||
+      membership.isLoading ||
+      (needsCashback && cashback.isLoading) ||
+      (isUnnamed && (member.isLoading || family.isLoading))),
   );
 
   // Home and other screens empty these while checkout is open. A second attempt needs them as the first did.
   const [initialAppointmentTag] = useState(useAppointmentTagSelector());
   const [clinic] = useState(useCurrentClinic());
-
-  const isInsured =
-    bought.kind === 'insuranceInstant' ||
-    bought.kind === 'insuranceFollowUp' ||
-    (isInsuranceUsageToggleEnabled && Boolean(purchase.insuranceData?.coveredByInsurance));
-  const familyMember = isInsured ? '' : chosenMember;
 
   const pressed = (method: PayWith): Press | undefined =>
     totals.cost === undefined || needsCashback
@@ -207,6 +233,7 @@ function usePaymentState(): PaymentState {
     isHalvioPlusDiscount: totals.isHalvioPlusDiscount,
     realCoupon: promo.code,
     formerCoupon: first.coupon,
+    endedCoupon: promo.ended,
     applyCoupon: promo.applyCoupon,
     redeemCashbackValue: totals.redeemed,
     setRedeemCashbackValue: setReferralBalance,
@@ -251,9 +278,14 @@ export const PaymentScreenHOC = (Screen: ComponentType) =>
     );
   };
 
-type AppliedCode = { code: string; value: number };
+type AppliedCode = {
+  code: string;
+  value: number;
+  /** The one before, if it has ended by itself. */
+  ended: string;
+};
 
-const NONE: AppliedCode = { code: '', value: 0 };
+const NONE: AppliedCode = { code: '', value: 0, ended: '' };
 
 function queryFor(bought: Bought, promocode: string): QuoteQuery {
   switch (bought.kind) {
@@ -278,11 +310,22 @@ function valueOf({ type, original, total, discount }: CostQuote) {
   return undefined;
 }
 
-async function check(bought: Bought, code: string): Promise<AppliedCode> {
+async function readValue(bought: Bought, code: string) {
   const quote = await getCostQuote(queryFor(bought, code));
-  const value = quote && valueOf(quote);
+  return quote && valueOf(quote);
+}
+
+async function check(bought: Bought, code: string): Promise<AppliedCode> {
+  const value = await readValue(bought, code);
   if (value === undefined) throw new Error('The server knows no such code.');
-  return { code, value };
+  return { code, value, ended: '' };
+}
+
+/** Some refusals come as a failure. Any other leaves open what the code is worth. */
+function nothingIfRefused(failure: unknown) {
+  const reply = replyOf(failure);
+  if (!reply || isPassing(reply.status)) throw failure;
+  return undefined;
 }
 
 /** The one promo code of a purchase. `onApplied` runs when a new one has come into force. */
@@ -309,5 +352,15 @@ function usePromoCode(bought: Bought, onApplied: () => void) {
       });
     return checking.current;
   }
-  return { ...applied, isChecking, applyCoupon };
+
+  /** Whether it still takes off as much. From here on it counts as it is now, and not at all once it has ended. */
+  async function isStillRight() {
+    const { code } = applied;
+    if (!code) return true;
+    const value = await readValue(bought, code).catch(nothingIfRefused);
+    if (value === applied.value) return true;
+    setApplied(value === undefined ? { ...NONE, ended: code } : { code, value, ended: '' });
+    return false;
+  }
+  return { ...applied, isChecking, applyCoupon, isStillRight };
 }

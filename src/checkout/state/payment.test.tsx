@@ -9,6 +9,7 @@ import { strings } from '@/foundation/strings';
 import { type AlertButton, showAlert } from '@/platform/alert';
 import { askForApplePay } from '@/platform/apple-pay';
 import { appointmentsApi, getAppointmentById, getMyAppointmentsCount } from '@/server/appointments';
+import { payForCourse } from '@/server/checkout';
 import { http } from '@/server/client';
 import { getCourseById } from '@/server/courses';
 import { familyMembersKey } from '@/server/family';
@@ -116,6 +117,73 @@ test.each([
   expect(now().total).toBeGreaterThan(before);
   expect(await sent('api/appointments-v3')).toBe(0);
   await press(method);
+  expect(await sent('api/appointments-v3')).toBe(1);
+});
+
+const QUOTE = 'api/appointments/cost';
+const worthLess = { cost: { type: 'fixed', original: 300, total: 290, discount: 10 } };
+
+test.each<[string, number, object, object]>([
+  ['it is worth less', 200, worthLess, { realCoupon: 'CALM50', discount: 10 }],
+  ['it has ended', 200, { err: 'Over' }, { realCoupon: '', endedCoupon: 'CALM50', discount: 0 }],
+  ['it is refused', 400, { err: 'Over' }, { realCoupon: '', endedCoupon: 'CALM50', discount: 0 }],
+])('a code between "Apply" and "Pay": %s', async (_case, status, body, shown) => {
+  await open(await aSession());
+  await doing(() => now().applyCoupon('CALM50'));
+  await service.fail({ path: QUOTE, status, body });
+  const firstTap = press('halvioWallet');
+  await waitFor(() => expect(now()).toMatchObject(shown));
+  await Promise.all([firstTap, press('halvioWallet')]);
+  expect(now()).toMatchObject({ isTotalNew: true, payment: { error: '' }, loading: false });
+  expect(await sent('api/appointments-v3')).toBe(0);
+
+  const { total } = now();
+  await press('halvioWallet');
+  expect(present()).toMatchObject({ name: 'booking-success-screen', params: { price: total } });
+});
+
+test.each([
+  ['a code', QUOTE],
+  ['the wallet', 'v2.0/api/wallets/:id'],
+])('nothing is paid while nobody knows what is left of %s', async (_case, path) => {
+  await open(await aSession());
+  await doing(async () => {
+    now().setIsWalletToggleEnabled(true);
+    await now().applyCoupon('CALM50');
+  });
+  await service.fail({ path, status: 500, times: 1 });
+  await press('halvioWallet');
+  expect(now()).toMatchObject({ isTotalNew: false, realCoupon: 'CALM50' });
+  expect(now().payment.error).not.toBe('');
+  expect(await sent('api/appointments-v3')).toBe(0);
+  await press('halvioWallet');
+  await isPaid();
+});
+
+test('a wallet that pays nothing needn’t be readable', async () => {
+  const { consultant, ...session } = await aSession();
+  await open({ ...session, consultant: { ...consultant, costValue: 0 } });
+  await doing(() => now().setIsWalletToggleEnabled(true));
+  await service.fail({ path: 'v2.0/api/wallets/:id', status: 500 });
+  await press('halvioWallet');
+  expect(await sent('api/appointments-v3')).toBe(1);
+});
+
+test('the wallet pays a part, and is used elsewhere meanwhile: nobody pays a rest that wasn’t shown', async () => {
+  const { selectedPackage, ...session } = await aSession();
+  await open({ ...session, selectedPackage: { ...selectedPackage, numberOfAppointments: 4 } });
+  await doing(() => now().setIsWalletToggleEnabled(true));
+  const { total, wallet } = now();
+  expect(total).toBeGreaterThan(wallet.data!);
+  const { course } = await aCourse();
+  await payForCourse({ courseId: course._id, paymentMethod: 'halvioWallet' });
+
+  await press('card');
+  expect(now()).toMatchObject({ isTotalNew: true, total, payment: { error: '' } });
+  expect(now().wallet.data).toBe(await getWallet(patientId()));
+  expect(now().wallet.data).toBeLessThan(wallet.data!);
+  expect(await sent('api/appointments-v3')).toBe(0);
+  await press('card');
   expect(await sent('api/appointments-v3')).toBe(1);
 });
 

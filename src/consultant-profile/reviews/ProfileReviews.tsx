@@ -15,6 +15,7 @@ import { PagedList } from '@/ui-kit/lists/PagedList';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
+import { readAs, unread } from '@/ui-kit/view/read-aloud';
 import { Row } from '@/ui-kit/view/Row';
 import { useConsultantProfileContext } from '../profile/ConsultantProfileHOC';
 import { badReviewIcon, goodReviewIcon, nuetralReviewIcon } from './icons';
@@ -171,13 +172,14 @@ function FaceSummary() {
           <Row
             key={stars}
             alignItems="center"
-            role="img"
-            aria-label={`${String(strings.formatString(strings.starsOfFive, { val: stars }))}: ${count}`}
+            {...readAs(`${String(strings.formatString(strings.starsOfFive, { val: stars }))}: ${count}`)}
             style={styles.face}
           >
             <Row alignItems="center" style={[styles.figure, !count && styles.hidden]}>
               <AppIcon icon={icon(BlackBase)} size={20} />
-              <AppText look="note">{count}</AppText>
+              <AppText {...unread} look="note">
+                {count}
+              </AppText>
             </Row>
             <RatingBar share={shareOf(count, totalRates)} opacity={opacity} />
           </Row>

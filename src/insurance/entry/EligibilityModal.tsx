@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
 import { hiddenFromRecordings, report } from '@/foundation/analytics';
 import { insuranceEvents } from '@/foundation/analytics/events/insurance';
@@ -13,6 +13,7 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { SuccessNews } from '@/ui-kit/states/SuccessNews';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { failureIcon } from '../icons';
 import { coverProblem } from '../insurer-message';
 
@@ -56,22 +57,22 @@ function Answer({ eligibility, isBusy }: Pick<EligibilityModalProps, 'eligibilit
   }, [isBusy, isError]);
   if (isBusy) {
     return (
-      <View role="status" style={styles.answer}>
+      <LiveView role="status" style={styles.answer}>
         <AppSpinner size={80} variant="BlueBase" />
         <AppText look="note" strong textAlign="center">
           {strings.checkingInsurancePolicy}
         </AppText>
-      </View>
+      </LiveView>
     );
   }
   if (isError) {
     return (
-      <View {...hiddenFromRecordings} role="alert" style={styles.answer}>
+      <LiveView {...hiddenFromRecordings} role="alert" style={styles.answer}>
         <AppIcon icon={failureIcon} size={108} />
         <AppText look="body" textAlign="center">
           {coverProblem(error)}
         </AppText>
-      </View>
+      </LiveView>
     );
   }
   return (

@@ -18,6 +18,7 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { errorIcon } from '@/ui-kit/icons/marks';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
@@ -66,7 +67,7 @@ function OpenedModal({ state, eligibility, medicalServices, onConfirm }: DoctorT
       }
     >
       {isBusy ? (
-        <View role="status" style={styles.note}>
+        <LiveView role="status" style={styles.note}>
           <AppSpinner size={40} />
           <AppText look="body" strong textAlign="center">
             {strings.pleaseWait}
@@ -74,14 +75,14 @@ function OpenedModal({ state, eligibility, medicalServices, onConfirm }: DoctorT
           <AppText look="text" variant="Black02" textAlign="center">
             {strings.takeWhile}
           </AppText>
-        </View>
+        </LiveView>
       ) : !services ? (
-        <View {...hiddenFromRecordings} role="alert" style={styles.note}>
+        <LiveView {...hiddenFromRecordings} role="alert" style={styles.note}>
           <AppIcon icon={errorIcon} size={64} />
           <AppText look="body" textAlign="center">
             {coverProblem(eligibility.error ?? medicalServices.error)}
           </AppText>
-        </View>
+        </LiveView>
       ) : byPrice.length ? (
         <View accessibilityRole="radiogroup" aria-label={strings.selectService} style={styles.services}>
           {byPrice.map((service) => (

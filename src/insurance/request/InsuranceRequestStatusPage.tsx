@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings, report } from '@/foundation/analytics';
@@ -25,6 +26,7 @@ import { PageHeading } from '@/ui-kit/screen/PageHeading';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
+import { readAsOne } from '@/ui-kit/view/read-aloud';
 import { Row } from '@/ui-kit/view/Row';
 import {
   insuranceAcceptedIcon,
@@ -55,15 +57,12 @@ function InsuranceRequestStatusHOC() {
   const { appointmentId = '', cost } = params;
   const navigation = useRootNavigation();
   const sessionCard = useOngoingAppointmentHeight();
-  const latest = useNewAnswer(appointmentId);
+  const answer = useNewAnswer(appointmentId, useRoute().params) ?? params;
   const isActive = useAppActive();
   // Also when it opens: the list that leads here may be older than the request.
   useWhenInFront(() => {
     if (isActive && appointmentId && !isJustRead(appointmentId)) void lookForAnswer(appointmentId);
   }, [isActive]);
-  // A push may bring news of its own to a screen that is open.
-  const isDecided = [INSURANCE_REJECTED, INSURANCE_ACCEPTED].includes(statusOf(params));
-  const answer = latest && !isDecided ? latest : params;
   const status = statusOf(answer);
   const reason = answer.insurancePreAuthRequestRejectionReason || undefined;
   const problem = useSheet<string>();
@@ -149,7 +148,7 @@ function InsuranceAppointmentInfo({ status }: { status: InsuranceRequestStatus }
           </AppText>
         ) : null}
         {status === INSURANCE_PENDING && typeof cost === 'number' ? (
-          <Row alignItems="center" style={styles.share}>
+          <Row {...readAsOne} alignItems="center" style={styles.share}>
             <AppText look="text" variant="Black02">
               {strings.insuranceSharePaid}
             </AppText>

@@ -10,12 +10,14 @@ export const learnAnswer = (appointmentId: string, answer: InsurerAnswer) =>
 
 /**
  * What the insurer has answered since this screen was opened, also to a form that the patient had left before. Older
- * answers count no more: a session that was moved may need a new request.
+ * answers count no more: a session that was moved may need a new request. `told` is what the screen was opened with. A
+ * push replaces it while the screen is open, and then knows more than all that was learned until then.
  */
-export function useNewAnswer(appointmentId: string) {
+export function useNewAnswer(appointmentId: string, told?: object) {
   const latest = useSyncExternalStore(learned.watch, () => learned.get()[appointmentId]);
-  const [before] = useState(latest);
-  return latest === before ? undefined : latest;
+  const [before, setBefore] = useState({ latest, told });
+  if (before.told !== told) setBefore({ latest, told });
+  return latest === before.latest ? undefined : latest;
 }
 
 /** What the insurer knows of a session; nothing while nobody has asked. */

@@ -7,6 +7,7 @@ import { inFront, openScreens, press } from '@/shell/testing';
 import { idOf } from '@local-service/records';
 import ChiefComplainScreen from './ChiefComplainScreen';
 import InsuranceRequestStatusPage from './InsuranceRequestStatusPage';
+import { lookForAnswer } from './insurer-answers';
 import { InsuranceRequestStatus, statusOf } from './request-status';
 
 const service = signedInService();
@@ -120,6 +121,28 @@ test('a push about another session leaves nothing of the first one', async () =>
   await press('Send your request');
   expect(inFront()).toMatchObject({ name: 'ChiefComplain', params: { appointmentId: 'b' } });
 });
+
+const approved = 'Your insurer has approved your session';
+const refused = 'Your insurer has not approved this session';
+
+test.each([
+  ['rejected', refused, 'approved', approved],
+  ['approved', approved, 'rejected', refused],
+])(
+  'an insurer who has %s it changes its mind while the page is open',
+  async (first, title, next, nextTitle) => {
+    const answer = (insurancePreAuthRequestStatus: string) => ({ insurancePreAuthRequestStatus });
+    open(answer(first));
+    screen.getByText(title);
+    await service.fail({ path: 'api/appointments/:id', status: 200, body: { _id: 'x', ...answer(next) } });
+    await act(() => lookForAnswer(appointmentId));
+    expect(screen.queryByText(title)).toBeNull();
+    screen.getByText(nextTitle);
+    // Once more, and this time the patient taps the push.
+    act(() => navigate('insuranceRequestStatus', { appointmentId, ...answer(first) }));
+    screen.getByText(title);
+  },
+);
 
 test('the reason for a refusal waits for a patient who has gone on to another screen', async () => {
   const reason = 'Not in your policy';

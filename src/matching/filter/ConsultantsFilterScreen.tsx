@@ -30,6 +30,7 @@ import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { AppText } from '@/ui-kit/text/AppText';
+import { Spoken } from '@/ui-kit/view/LiveView';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
@@ -264,7 +265,8 @@ function Trouble({ isEmpty, isOffline, isError, onRetry }: TroubleProps) {
         : undefined;
   if (!text) return null;
   return (
-    <Row alignItems="center" aria-live="polite" collapsable={false} style={styles.trouble}>
+    <Row alignItems="center" role="status" style={styles.trouble}>
+      <Spoken text={text} />
       <AppText look="note" variant="GrayBase" style={styles.words}>
         {text}
       </AppText>

@@ -34,6 +34,7 @@ import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useBackKey } from '@/ui-kit/sheets/use-back-key';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { useKeptAnswers } from '../kept-answers';
 import { ConsultantGuideCard } from './ConsultantGuideCard';
 import { ConsultantGuideContentsIndicator } from './ConsultantGuideContentsIndicator';
@@ -87,7 +88,7 @@ function ConsultantGuideHOC() {
 
 function ConsultantGuidLoading() {
   return (
-    <View aria-live="polite" collapsable={false} style={styles.search}>
+    <LiveView aria-live="polite" style={styles.search}>
       <View style={styles.pulse}>
         <AppSpinner size={122} />
       </View>
@@ -97,7 +98,7 @@ function ConsultantGuidLoading() {
       <AppText look="text" variant="GrayBase" textAlign="center" style={styles.details}>
         {strings.consultantSearchDetails}
       </AppText>
-    </View>
+    </LiveView>
   );
 }
 

@@ -20,6 +20,7 @@ import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
+import { readAsOne } from '@/ui-kit/view/read-aloud';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
@@ -36,26 +37,33 @@ interface ConsultantGuideCardProps {
 export function ConsultantGuideCard({ item, hasButton, ...opening }: ConsultantGuideCardProps) {
   const { WhiteBase, Gray03 } = useColors();
   const { card, button, isOpening } = useGuideOpening({ ...opening, consultantId: item._id });
+  const target = { onPress: () => void card.open(), disabled: isOpening, activeOpacity: 0.8 };
   return (
     <View style={styles.page}>
       <View style={[styles.card, { backgroundColor: WhiteBase, borderColor: Gray03 }]}>
         <ScrollView>
-          <Touchable
-            onPress={() => void card.open()}
-            disabled={isOpening}
-            aria-busy={card.isOpening}
-            activeOpacity={0.8}
-            style={styles.content}
-          >
+          <Touchable {...target} aria-busy={card.isOpening} style={styles.content}>
             <ConsultantGuideCardDetails item={item} />
             <ConsultantProfileAbout item={item} />
             <ConsultantProfileServices item={item} />
-            <View style={[styles.rates, { borderColor: Gray03 }]}>
+            <View style={styles.rates}>
               <ConsultantProfileRates item={item} />
             </View>
-            <GuidePrice item={item} />
           </Touchable>
         </ScrollView>
+        {Number(item.cost) ? (
+          // Stays in sight where the rest has to scroll: nobody should book without having seen it. Keys and screen
+          // readers have the card above for the same press.
+          <Touchable
+            {...target}
+            focusable={false}
+            accessibilityRole={undefined}
+            {...readAsOne}
+            style={[styles.price, { borderColor: Gray03 }]}
+          >
+            <GuidePrice item={item} />
+          </Touchable>
+        ) : null}
         {card.isOpening ? (
           <FadeIn duration={200} style={styles.cover}>
             <AppSpinner />
@@ -136,9 +144,8 @@ function ConsultantProfileServices({ item }: { item: ConsultantCardItem }) {
 function GuidePrice({ item }: { item: ConsultantCardItem }) {
   const usual = Number(item.cost);
   const member = item.halvioPlusCostValue;
-  if (!usual) return null;
   return (
-    <View style={styles.price}>
+    <>
       <AppText look="note" variant="GrayBase">
         {strings.price2}
       </AppText>
@@ -169,15 +176,15 @@ function GuidePrice({ item }: { item: ConsultantCardItem }) {
           </Row>
         ) : null}
       </Row>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: across.edge, paddingTop: down.edge },
   card: { flexShrink: 1, borderWidth: 1, borderRadius: corner.box, overflow: 'hidden' },
-  content: { padding: across.edge },
-  rates: { marginTop: down.edge, paddingBottom: down.edge, borderBottomWidth: 1 },
+  content: { padding: across.edge, paddingBottom: 0 },
+  rates: { marginVertical: down.edge },
   cover: {
     position: 'absolute',
     inset: 0,
@@ -199,7 +206,7 @@ const styles = StyleSheet.create({
   names: { flex: 1, gap: down.tight },
   about: { minHeight: width(74), marginTop: down.edge },
   services: { marginTop: height(10), paddingBottom: down.edge, borderBottomWidth: 1 },
-  price: { marginTop: down.edge },
+  price: { marginHorizontal: across.edge, paddingVertical: down.edge, borderTopWidth: 1 },
   line: { flexWrap: 'wrap', gap: across.tight },
   before: { gap: across.tight, marginHorizontal: across.tight },
 });

@@ -17,6 +17,7 @@ import { ListNote } from '@/ui-kit/lists/ListNote';
 import { emptyIcon, offlineIcon } from '@/ui-kit/lists/note-icons';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
 /** Among the downloads of an Android phone. */
@@ -107,13 +108,13 @@ function OpenDocument({ document, title, onClose }: DocumentPdfDownloadProps) {
         )}
       </VariantView>
       <VariantView variant="WhiteBase" style={[styles.footer, { paddingBottom: down.edge + bottom }]}>
-        <View role="status">
+        <LiveView role="status">
           {outcome && outcome !== 'busy' && !isOnlineAgain ? (
             <AppText look="text" variant={outcome === 'saved' ? 'GreenBase' : 'RedBase'} textAlign="center">
               {news[outcome]}
             </AppText>
           ) : null}
-        </View>
+        </LiveView>
         <ActionButton
           btnText={strings.downloadNow}
           hideSvgIcon={false}

@@ -77,6 +77,28 @@ test('an order that was paid on another phone isn’t offered again', async () =
   expect(await service.requests('v2.0/api/ziridu/orders/:id')).toHaveLength(1);
 });
 
+test.each([
+  ['paid', {}, 1],
+  ['of which nobody knows whether it is paid', { isPaid: undefined }, 1],
+  ['unpaid', { isPaid: false }, 0],
+])('who cancels an order that is %s, hears whom to ask about the money: %j', async (_case, more, times) => {
+  const { data, ...page } = await GetMedicalTestsApi();
+  const orders = [{ ...data.find(({ status }) => status === 'pending')!, ...more }];
+  await service.fail({ path: 'v2.0/api/ziridu/orders', status: 200, body: { ...page, data: orders } });
+  await openScreen('MedicalTests');
+  const told = () => screen.queryAllByText(strings.moneyAfterCancelledOrder);
+  await press(strings.orderMenu);
+  fireEvent.click(await screen.findByText(strings.cancelRequest));
+  await screen.findByText(strings.cancelOrderQuestion);
+  expect(told()).toHaveLength(times);
+  await press(strings.confirmDelete);
+  await waitFor(() => expect(screen.queryByText(strings.cancelOrderQuestion)).toBeNull());
+  expect(told()).toHaveLength(times);
+  if (!times) return;
+  await press(strings.communicateCustomerServiceTitle);
+  await waitFor(() => expect(inFront()?.name).toBe('HelpCenter'));
+});
+
 test('a guest has no orders, and nobody is asked for them', async () => {
   store.dispatch({ type: 'auth-reset' });
   store.dispatch(setNoLoginUser(true));

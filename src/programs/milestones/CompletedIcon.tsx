@@ -3,6 +3,7 @@ import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
+import { readAs } from '@/ui-kit/view/read-aloud';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { checkIcon } from './icons';
 
@@ -13,8 +14,7 @@ export function CompletedIcon({ completed }: { completed: boolean }) {
   const { GreenBase, GrayBase } = useColors();
   return (
     <VariantView
-      role="img"
-      aria-label={completed ? strings.done : strings.notDoneYet}
+      {...readAs(completed ? strings.done : strings.notDoneYet)}
       variant={completed ? 'Green02' : 'Gray02'}
       borderVariant={completed ? 'GreenBase' : 'GrayBase'}
       style={styles.disc}

@@ -4,6 +4,7 @@ import { vibrate } from '@/foundation/constants';
 import { locked, useLocked } from '@/foundation/locked';
 import { useRemoveScreen } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
+import { isPhoneApp } from '@/platform/device';
 import {
   type Answer,
   type ProgramQuestion,
@@ -24,6 +25,9 @@ const isAnswer = (answer: Answer | null | undefined): answer is Answer => Boolea
 /** Whether the answer is missing. Only texts and choices can be: a scale always stands somewhere. */
 export const getIsContinueDisabledValue = (question: ProgramQuestion | undefined) =>
   !question || (['text-input', 'MCQ'].includes(question.type) && !isAnswer(question.tempAnswer));
+
+/** A browser forgets them with the tab. */
+const notSaved = () => (isPhoneApp ? strings.quizNotSaved : strings.quizNotSavedInTab);
 
 /** Milliseconds in which a second tap still means the page that has just gone. */
 const TURNING = 300;
@@ -101,7 +105,7 @@ export function useQuiz(ids: QuizIds) {
   const finish = async () => {
     const missing = questionsWithAnswers.filter(({ _id }) => isAnswer(current()[_id]));
     if (!missing.length && isCompleted()) return leave();
-    const tellFailure = failureTeller(strings.quizNotSent, problem.open, () => strings.quizNotSaved);
+    const tellFailure = failureTeller(strings.quizNotSent, problem.open, notSaved);
     try {
       for (const { _id } of missing) await postAnswer(_id);
       if (!isCompleted()) await completing.mutateAsync({ programSubscriptionId, quizId, mileStoneId });

@@ -7,7 +7,13 @@ import {
 } from '@/server/membership';
 import { postPayment } from '@/server/payments/post-payment';
 import { queryClient } from '@/server/query';
-import { getCashBack, getRedeemableCashback, redeemableCashbackKey, walletKey } from '@/server/wallet';
+import {
+  getCashBack,
+  getRedeemableCashback,
+  getWallet,
+  redeemableCashbackKey,
+  walletKey,
+} from '@/server/wallet';
 
 const APPOINTMENTS = 'api/appointments-v3';
 
@@ -203,13 +209,15 @@ export const getCostQuote = async (params: QuoteQuery) =>
 export const getFirstPaidAppointment = async () =>
   asText(asRecord((await http.get<unknown>('api/first-paid-appointment')).data).firstPaidAppointment);
 
-/** What lowers prices until it is used up, perhaps on another device. What isn't known is missing. */
+/** What lowers or pays prices until it is used up, perhaps on another device. What isn't known is missing. */
 export type Balances = {
   usage?: HalvioPlusUsage | null;
   /** What the patient has earned by invitations. */
   referral?: number;
   /** The part of the wallet that was given as cashback. */
   cashback?: number;
+  /** All that the wallet holds. */
+  wallet?: number;
 };
 
 type Read = { [Name in keyof Balances]-?: (patientId: string) => Promise<Balances[Name]> };
@@ -230,6 +238,11 @@ const read: Read = {
     const cashback = await getCashBack(patientId);
     queryClient.setQueryData(walletKey(patientId, 'cashBackTotal'), cashback);
     return cashback;
+  },
+  async wallet(patientId) {
+    const wallet = await getWallet(patientId);
+    queryClient.setQueryData(walletKey(patientId, 'balanceTotal'), wallet);
+    return wallet;
   },
 };
 

@@ -43,7 +43,8 @@ export type ZiriduOrderRecord = {
   package: ZiriduPackageRecord | null;
   tests: LaboratoryTest[];
   appointments: string[];
-  isPaid: boolean;
+  /** Missing if the server doesn't say it. */
+  isPaid?: boolean;
   /** File name of the result of the whole order; empty until it is there. */
   fullTestResultUrl: string;
 };
@@ -96,7 +97,7 @@ export function readOrder(value: unknown): ZiriduOrderRecord {
     package: asRecord(record.package)._id ? readPackage(record.package) : null,
     tests: asList(record.tests, readTest),
     appointments: asList(record.appointments, readId),
-    isPaid: asFlag(record.isPaid),
+    isPaid: record.isPaid === undefined ? undefined : asFlag(record.isPaid),
     fullTestResultUrl: asText(record.fullTestResultUrl),
   };
 }

@@ -29,16 +29,12 @@ export const walletKey = keyOf('transactions-list');
 /** Reads totals and views again, in the background. */
 export const refreshWallet = () => queryClient.invalidateQueries({ queryKey: walletKey() });
 
-/** Rounds the stored number itself. 1.115 is stored as less, and multiplying first would round it up. */
-const inHundredths = (total: number) => Number(total.toFixed(2));
-
 function useTotal(name: 'balanceTotal' | 'cashBackTotal', load: (patientId: string) => Promise<number>) {
   const patientId = useUserId();
   const { data, isLoading, isFetching, isError, isPaused, refetch } = useServerQuery({
     queryKey: walletKey(patientId, name),
     queryFn: () => load(patientId ?? ''),
     enabled: Boolean(patientId),
-    select: inHundredths,
   });
   return { data, isLoading, isFetching, isError, isPaused, refetch };
 }

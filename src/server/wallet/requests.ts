@@ -27,7 +27,8 @@ export async function getTransactions(patientId: string, kind: string, page = 1,
 async function getTotal(patientId: string, kind: string): Promise<number> {
   const { total } = await getTransactions(patientId, kind, 1, 1);
   if (typeof total !== 'number') throw new Error('');
-  return total;
+  // Rounds the stored number itself. 1.115 is stored as less, and multiplying first would round it up.
+  return Number(total.toFixed(2));
 }
 
 export const getWallet = (patientId: string) => getTotal(patientId, 'balance');

@@ -7,6 +7,7 @@ import { Joined } from '@/shared/card-facts';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { sarIcon } from '@/ui-kit/icons/money';
 import { AppText } from '@/ui-kit/text/AppText';
+import { readAs, unread } from '@/ui-kit/view/read-aloud';
 import { Row } from '@/ui-kit/view/Row';
 
 /** What an event costs, or that the patient has joined it already. */
@@ -30,9 +31,10 @@ export function EventPrice({ item }: { item: EventRecord }) {
 function Amount({ value, isFormer = false }: { value: number; isFormer?: boolean }) {
   const color: ColorName = isFormer ? 'GrayBase' : 'BlackBase';
   return (
-    <View role="img" aria-hidden={isFormer} aria-label={`${value} ${strings.ryal}`} style={styles.amount}>
+    <View {...readAs(`${value} ${strings.ryal}`)} aria-hidden={isFormer} style={styles.amount}>
       <AppIcon icon={sarIcon} size={isFormer ? 14 : 16} variant={color} variantType="fill" />
       <AppText
+        {...unread}
         look="text"
         strong={!isFormer}
         size={isFormer ? 16 : 15}

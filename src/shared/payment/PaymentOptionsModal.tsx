@@ -138,10 +138,12 @@ interface MethodRowProps {
   onPress: () => void;
   /** Stands below the title. */
   children?: ReactNode;
+  /** What `children` say, for the row's name. */
+  note?: string;
 }
 
 /** The chosen way to pay. */
-export function MethodRow({ method, onPress, children }: MethodRowProps) {
+export function MethodRow({ method, onPress, children, note }: MethodRowProps) {
   const names = {
     wallet: strings.applePay,
     card: strings.cards,
@@ -151,7 +153,9 @@ export function MethodRow({ method, onPress, children }: MethodRowProps) {
   return (
     <Touchable
       activeOpacity={0.7}
-      aria-label={`${strings.paymentMethod}: ${names[method]}. ${strings.change}`}
+      aria-label={[`${strings.paymentMethod}: ${names[method]}`, note, strings.change]
+        .filter(Boolean)
+        .join('. ')}
       onPress={onPress}
     >
       <Row alignItems="center" justifyContent="space-between" style={styles.chosen}>

@@ -7,6 +7,7 @@ import { type ColorName } from '@/foundation/theme';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { sarIcon } from '@/ui-kit/icons/money';
 import { AppText } from '@/ui-kit/text/AppText';
+import { readAs, unread } from '@/ui-kit/view/read-aloud';
 
 interface AmountProps {
   /** A text is shown unchanged. */
@@ -16,16 +17,20 @@ interface AmountProps {
   weight?: '400' | '500' | '700';
   /** What others pay, or what it cost before. It is struck through, and not read aloud. */
   isFormer?: boolean;
+  /** Something beside it says the sum. */
+  isSilent?: boolean;
 }
 
 /** A sum in riyals. The sign stands left of the number in both languages. */
 export function Amount(props: AmountProps) {
-  const { children, variant = 'BlackBase', look = 'body', weight = '500', isFormer = false } = props;
+  const { children, variant = 'BlackBase', look = 'body', weight = '500' } = props;
+  const { isFormer = false, isSilent = isFormer } = props;
   const written = typeof children === 'number' ? amountText(children) : children;
   return (
-    <View role="img" aria-hidden={isFormer} aria-label={`${written} ${strings.ryal}`} style={styles.amount}>
+    <View {...readAs(`${written} ${strings.ryal}`)} aria-hidden={isSilent} style={styles.amount}>
       <AppIcon icon={sarIcon} size={looks[look].size - 1} variant={variant} variantType="fill" />
       <AppText
+        {...unread}
         look={look}
         weight={weight}
         variant={variant}

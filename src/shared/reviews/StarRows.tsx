@@ -4,6 +4,7 @@ import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
+import { readAs, unread } from '@/ui-kit/view/read-aloud';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { givenStars, shareOf, type StarCounts } from './given-stars';
@@ -24,8 +25,7 @@ export const StarRows = ({ counts, total }: StarRowsProps) => (
       <Row
         key={stars}
         alignItems="center"
-        role="img"
-        aria-label={`${String(strings.formatString(strings.starsOfFive, { val: stars }))}: ${count}`}
+        {...readAs(`${String(strings.formatString(strings.starsOfFive, { val: stars }))}: ${count}`)}
         style={styles.line}
       >
         <Row style={styles.stars}>
@@ -33,7 +33,7 @@ export const StarRows = ({ counts, total }: StarRowsProps) => (
             <AppIcon key={at} icon={goldStarIcon} size={10} />
           ))}
         </Row>
-        <AppText look="tiny" variant="GrayBase" textAlign="center" style={styles.count}>
+        <AppText {...unread} look="tiny" variant="GrayBase" textAlign="center" style={styles.count}>
           {count}
         </AppText>
         <RatingBar share={shareOf(count, total)} opacity={opacities[stars - 1]!} />

@@ -7,6 +7,7 @@ import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { SvgMarkup } from '@/ui-kit/icons/SvgMarkup';
 import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 
 interface VerificationSuccessProps {
   error?: string;
@@ -26,7 +27,7 @@ export function VerificationSuccess({ error, message, buttonLabel, onPress }: Ve
       ) : (
         <SuccessLottie />
       )}
-      <View aria-live="polite" collapsable={false} style={styles.texts}>
+      <LiveView aria-live="polite" style={styles.texts}>
         <AppText look="headline" textAlign="center">
           {error ? strings.VerifiedFailed : strings.VerifiedSuccessfully}
         </AppText>
@@ -35,7 +36,7 @@ export function VerificationSuccess({ error, message, buttonLabel, onPress }: Ve
             {text}
           </AppText>
         ) : null}
-      </View>
+      </LiveView>
       <ActionButton btnText={buttonLabel} onPress={onPress} btnStyle={styles.button} />
     </View>
   );

@@ -97,7 +97,7 @@ export function LoginModal({ isActive, updateMode, onNext, ...pager }: LoginModa
     </>
   );
   return (
-    <PageLayout footer={footer}>
+    <PageLayout footer={footer} hasOneField={!isEmailLogin}>
       <LoginHeading isEmailLogin={isEmailLogin} updateMode={updateMode} />
       {isEmailLogin ? (
         <EmailFields

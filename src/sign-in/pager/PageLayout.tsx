@@ -4,17 +4,26 @@ import { across, down } from '@/foundation/look';
 import { getBigModalKeyboardVerticalOffset } from '@/foundation/sizing';
 import { AppKeyboardAvoiding } from '@/ui-kit/inputs/AppKeyboardAvoiding';
 import { HEADER_HEIGHT } from './header-height';
-import { useIsLow } from './use-is-low';
+import { useFitsFieldAndButton, useIsLow } from './use-is-low';
+
+interface PageLayoutProps {
+  children: ReactNode;
+  footer: ReactNode;
+  /** The page has one field. Above a large keyboard its button is worth more than the heading. */
+  hasOneField?: boolean;
+}
 
 /**
  * The contents of a page scroll if the keyboard leaves little room. The footer stays in sight, unless it
  * would take the room of the contents.
  */
-export function PageLayout({ footer, children }: { footer: ReactNode; children: ReactNode }) {
+export function PageLayout({ children, footer, hasOneField = false }: PageLayoutProps) {
   const isLow = useIsLow();
+  const fits = useFitsFieldAndButton();
   return (
     <AppKeyboardAvoiding
       keyboardVerticalOffset={getBigModalKeyboardVerticalOffset(0) + HEADER_HEIGHT}
+      enabledScrollDown={hasOneField && isLow && fits}
       scrollViewProps={{ contentContainerStyle: styles.contents }}
       childAfterScrolling={isLow ? null : <View style={[styles.footer, styles.below]}>{footer}</View>}
     >

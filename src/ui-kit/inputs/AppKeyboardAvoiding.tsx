@@ -44,13 +44,12 @@ export function AppKeyboardAvoiding(props: AppKeyboardAvoidingProps) {
   } = props;
   const scroller = useRef<ScrollView>(null);
   const { frame, above, ...measuring } = useRoomAbove(isPhoneApp && !bottomSheet);
-  const [scrollsDown] = useState(enabledScrollDown);
   const keyboard = useKeyboardHeight();
   const isKeyboardUp = keyboard > 0;
 
   // iPhones announce the keyboard before it moves, so there the form has its new height earlier.
   const settled = IsIos ? 50 : 150;
-  useAfter(scrollsDown && isKeyboardUp ? settled : undefined, () =>
+  useAfter(enabledScrollDown && isKeyboardUp ? settled : undefined, () =>
     scroller.current?.scrollToEnd({ animated: true }),
   );
 

@@ -74,8 +74,12 @@ function OpenedSheet<Value>(props: SheetProps<Value>) {
   const [isUp, setIsUp] = useState(false);
   const [heights, setHeights] = useState({ header: 0, contents: 0, action: 0 });
   const [room, setRoom] = useState(Infinity);
+  // Phones round a height by the place, and the place depends on the sheet's height: without a limit the sheet would
+  // tremble for ever.
   const note = (part: keyof typeof heights, measured: number) =>
-    setHeights((before) => ({ ...before, [part]: measured }));
+    setHeights((before) =>
+      Math.abs(measured - before[part]) < 1 ? before : { ...before, [part]: measured },
+    );
   const measure =
     (part: keyof typeof heights) =>
     ({ nativeEvent }: LayoutChangeEvent) =>

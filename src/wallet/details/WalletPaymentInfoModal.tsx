@@ -23,6 +23,8 @@ import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
+import { readAsOne } from '@/ui-kit/view/read-aloud';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { blueCoinsIcon, cardReturnIcon, moneyInIcon } from '../icons';
@@ -115,13 +117,13 @@ function Details({ topupInfo, onClose }: { topupInfo: WalletTransaction; onClose
 function AppointmentSection({ isLoading, refetch }: { isLoading: boolean; refetch: () => void }) {
   if (isLoading) return <AppLoading />;
   return (
-    <View role="alert" style={styles.problem}>
+    <LiveView role="alert" style={styles.problem}>
       <AppIcon icon={errorIcon} size={64} />
       <AppText look="body" textAlign="center">
         {strings.someThingWentWrong}
       </AppText>
       <ActionButton btnText={strings.tryAgain} onPress={refetch} btnStyle={styles.wide} />
-    </View>
+    </LiveView>
   );
 }
 
@@ -191,7 +193,7 @@ function Head({ topupInfo, isLost }: { topupInfo: WalletTransaction; isLost: boo
   const amount = amountOf(topupInfo) || cashbackValue;
   const isIn = (isDeposit || isWalletTransaction) && !isLost;
   return (
-    <Row alignItems="center" style={styles.head}>
+    <Row {...readAsOne} alignItems="center" style={styles.head}>
       <View style={[styles.badge, { backgroundColor: Blue03 }]}>
         <AppIcon icon={moneyInIcon} size={24} />
       </View>

@@ -113,6 +113,8 @@ function AmountField({ amount, onChangeText, onBlur, isWrong }: AmountFieldProps
         {strings.enterAmount}
       </AppText>
       <Pressable
+        // As an element of its own it would hide the field from VoiceOver.
+        accessible={false}
         tabIndex={-1}
         onPress={() => field.current?.focus()}
         style={[styles.row, { justifyContent: rtl ? 'flex-end' : 'flex-start' }]}

@@ -10,6 +10,7 @@ import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { Row } from '@/ui-kit/view/Row';
 import { RiyalText } from '../RiyalText';
 import { type ReceiverData } from './receiver';
@@ -28,7 +29,7 @@ export function SuccessPage({ receiverData, sendAnother, leaveText, onLeave }: S
   const friend = countryCode && mobileNumber ? `${countryCode}${mobileNumber}` : '';
   return (
     <View {...hiddenFromRecordings} style={styles.page}>
-      <View role="status" aria-live="polite" collapsable={false} style={styles.middle}>
+      <LiveView role="status" aria-live="polite" style={styles.middle}>
         <SuccessLottie />
         <View style={styles.texts}>
           <AppText accessibilityRole="header" look="headline" textAlign="center">
@@ -43,7 +44,7 @@ export function SuccessPage({ receiverData, sendAnother, leaveText, onLeave }: S
             style={styles.message}
           />
         </View>
-      </View>
+      </LiveView>
       <Row style={styles.buttons}>
         <View style={styles.button}>
           <ActionButton kind="secondary" btnText={strings.sendAnother} onPress={sendAnother} />

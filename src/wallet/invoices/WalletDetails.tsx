@@ -20,6 +20,7 @@ import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { rowLook } from '@/ui-kit/text/row-look';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
+import { readAs, readAsOne } from '@/ui-kit/view/read-aloud';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
 /** What the patient has paid. Each payment has its invoice. */
@@ -92,14 +93,20 @@ function TransactionItem({ transaction, onDownloadPress }: TransactionItemProps)
         {hasInvoice ? <PlainText style={look.link}>{strings.openInvoice}</PlainText> : null}
       </PlainView>
       {amount ? (
-        <PlainView role="img" aria-label={`${amount} ${strings.ryal}`} style={look.amount}>
+        <PlainView {...readAs(`${amount} ${strings.ryal}`)} style={look.amount}>
           <RowIcon icon={sarIcon} size={16} />
           <PlainText style={look.figure}>{amount}</PlainText>
         </PlainView>
       ) : null}
     </>
   );
-  if (!hasInvoice) return <PlainView style={look.card}>{contents}</PlainView>;
+  if (!hasInvoice) {
+    return (
+      <PlainView {...readAsOne} style={look.card}>
+        {contents}
+      </PlainView>
+    );
+  }
   return (
     <Touchable activeOpacity={0.7} onPress={() => onDownloadPress(transaction)} style={look.card}>
       {contents}

@@ -34,6 +34,7 @@ import { EventsTabBar } from '@/ui-kit/tabs/EventsTabBar';
 import { AnimatedNumber } from '@/ui-kit/text/AnimatedNumber';
 import { AppText } from '@/ui-kit/text/AppText';
 import { clipped } from '@/ui-kit/view/clipped';
+import { readAs, unread } from '@/ui-kit/view/read-aloud';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
@@ -162,9 +163,8 @@ function WalletAmount({ activeScreen }: { activeScreen: WalletTab }) {
           {isLoading ? <AppSpinner size={20} /> : null}
         </Row>
         <View
-          role="img"
+          {...readAs(isLoading ? strings.balance : `${number} ${strings.ryal}`)}
           aria-busy={isLoading}
-          aria-label={isLoading ? strings.balance : `${number} ${strings.ryal}`}
           style={styles.amount}
         >
           <AppIcon
@@ -174,7 +174,9 @@ function WalletAmount({ activeScreen }: { activeScreen: WalletTab }) {
             variant="BlackBase"
             variantType="fill"
           />
-          <WalletAnimatedNumber number={shown} />
+          <View {...unread}>
+            <WalletAnimatedNumber number={shown} />
+          </View>
         </View>
       </VariantView>
       <WalletAmountActions />

@@ -19,6 +19,7 @@ import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { sarIcon } from '@/ui-kit/icons/money';
 import { AppInput } from '@/ui-kit/inputs/AppInput';
 import { AppText } from '@/ui-kit/text/AppText';
+import { readAsOne } from '@/ui-kit/view/read-aloud';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
@@ -71,7 +72,7 @@ function CashbackAlert({ amount }: { amount: string }) {
   const values = {
     value: String(sumOf(offer.minEligibilityAmount, -Number(amount))),
     amount: String(offer.minEligibilityAmount),
-    percentage: offered(offer),
+    percentage: offered(offer.minEligibilityAmount, offer),
   };
   return (
     <Animated.View
@@ -148,7 +149,7 @@ export function WalletPaymentDetails({ amount }: { amount: string }) {
         </VariantView>
       </Animated.View>
       {offer && cashback !== undefined && settings?.appWalletDepositExpirationMS ? (
-        <CashbackHint offer={offer} />
+        <CashbackHint amount={Number(amount)} offer={offer} />
       ) : null}
     </>
   );
@@ -163,7 +164,12 @@ interface LineProps {
 }
 
 const Line = ({ label, value, valueVariant = 'BlackBase', picture, isRuled }: LineProps) => (
-  <Row alignItems="center" borderVariant="Gray03" style={[styles.line, isRuled && styles.ruled]}>
+  <Row
+    {...readAsOne}
+    alignItems="center"
+    borderVariant="Gray03"
+    style={[styles.line, isRuled && styles.ruled]}
+  >
     <AppText look="text" variant="GrayBase">
       {label}
     </AppText>
@@ -187,7 +193,7 @@ function CashbackPicture() {
   );
 }
 
-function CashbackHint({ offer }: { offer: CashbackOffer }) {
+function CashbackHint({ amount, offer }: { amount: number; offer: CashbackOffer }) {
   const rtl = useRtl();
   const { Gray03 } = useColors();
   const durationLabel = getDurationLabel(offer.lifetimeExpirationMS / 1000, rtl);
@@ -198,7 +204,7 @@ function CashbackHint({ offer }: { offer: CashbackOffer }) {
         look="note"
         variant="Black02"
         template={durationLabel ? strings.cashbackHint : strings.cashbackHintWithoutEnd}
-        values={{ percentage: offered(offer), durationLabel }}
+        values={{ percentage: offered(amount, offer), durationLabel }}
         style={styles.words}
       />
     </Row>

@@ -10,9 +10,12 @@ export function cashbackOf(amount: number, offer: CashbackOffer | undefined): nu
   return Math.min(offer.maxEarningThreshold ?? Infinity, earned);
 }
 
-/** The words for an offer: a share of the top-up, or an amount. */
-export const offered = ({ type, amount }: CashbackOffer) =>
-  type === 'PERCENTAGE' ? `${amount}%` : `${amount} ${strings.ryal}`;
+/** The words for what a top-up earns: a share of it, or an amount. Above its limit an offer no longer gives its share. */
+export function offered(amount: number, offer: CashbackOffer) {
+  const cashback = cashbackOf(amount, offer);
+  const isShare = offer.type === 'PERCENTAGE' && cashback !== offer.maxEarningThreshold;
+  return isShare ? `${offer.amount}%` : `${cashback} ${strings.ryal}`;
+}
 
 /** How long something lasts, in days, hours and minutes. "" for less than a minute. */
 export function getDurationLabel(seconds: number, isArabic: boolean) {

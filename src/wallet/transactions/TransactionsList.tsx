@@ -22,6 +22,7 @@ import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { AppText } from '@/ui-kit/text/AppText';
 import { rowLook } from '@/ui-kit/text/row-look';
 import { PlainView, PlainText } from '@/ui-kit/view/Plain';
+import { readAs } from '@/ui-kit/view/read-aloud';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
@@ -135,7 +136,7 @@ function TransactionItem({ item, onItemPressed }: TransactionItemProps) {
             <PlainText style={look.date}>{formatDate(createdAt, 'DD MMM YYYY')}</PlainText>
           )}
         </PlainView>
-        <PlainView role="img" aria-label={`${amount} ${strings.ryal}`} style={look.amount}>
+        <PlainView {...readAs(`${amount} ${strings.ryal}`)} style={look.amount}>
           <RowIcon icon={sarIcon.replace('<svg', `<svg fill="${colors[color]}"`)} size={16} />
           <PlainText style={[look.figure, { color: colors[color] }, isExpired && look.struck]}>
             {amount}

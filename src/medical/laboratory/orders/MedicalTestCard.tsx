@@ -29,7 +29,7 @@ export interface MedicalTestCardProps {
   /** Opens the sheet with the results. */
   setMedicalTestModal: (order: ZiriduOrderRecord) => void;
   /** Asks whether to cancel the order of this id. Without it no order can be cancelled here. */
-  requestCancelMedicalTest?: (id: string) => void;
+  requestCancelMedicalTest?: (id: string, order: ZiriduOrderRecord) => void;
   /** An order is being cancelled. */
   isLoading?: boolean;
 }
@@ -52,7 +52,7 @@ export function MedicalTestCard(props: MedicalTestCardProps) {
         </AppText>
         <AppIcon icon={ziriduLogo} size={32} />
         {requestCancelMedicalTest && isPending && !isLoading ? (
-          <MedicalTestCardMoreOption onCancelRequest={() => requestCancelMedicalTest(item._id)} />
+          <MedicalTestCardMoreOption onCancelRequest={() => requestCancelMedicalTest(item._id, item)} />
         ) : null}
       </Row>
       <Row style={styles.facts}>
