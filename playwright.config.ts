@@ -16,6 +16,8 @@ export default defineConfig({
   timeout: 180_000,
   expect: { timeout: 20_000 },
   use: {
+    // A button that isn't there would else cost the whole time of its journey.
+    actionTimeout: 20_000,
     viewport: { width: 414, height: 896 },
     locale: 'ar-SA',
     timezoneId: 'Asia/Riyadh',

@@ -6,8 +6,19 @@ import { type Phone } from './journeys';
 
 const drawn = new Map<string, number>();
 
-/** Draws what the phone shows now. Gives the picture's file. */
-export function lookAt(phone: Phone, kind: string, name: string) {
+/** Some animations never end. */
+const LONGEST = 3000;
+
+/** Draws what the phone shows once its animations have ended: figures roll to their value. Gives the picture's file. */
+export async function lookAt(phone: Phone, kind: string, name: string) {
+  const { restless } = phone.layout;
+  await phone
+    .until(
+      () => !restless.lasts().animating,
+      () => '',
+      LONGEST,
+    )
+    .catch(() => {});
   const { width, height } = phone.screen;
   const folder = join(root, '.cache/looks', `${kind} ${width}x${height}`.replaceAll(' ', '-'));
   mkdirSync(folder, { recursive: true });

@@ -1,101 +1,21 @@
-import {
-  isDrawing,
-  isField,
-  isPager,
-  isScreen,
-  isScroller,
-  isText,
-  isWindow,
-} from '../../scripts/phone/layout/kinds';
-import { placesIn } from '../../scripts/phone/layout/places';
+import { isField, isScroller, isText } from '../../scripts/phone/layout/kinds';
 import { type Phone } from './journeys';
-
-type Box = { x: number; y: number; width: number; height: number };
-interface Move {
-  translateX?: number;
-  scale?: number;
-  scaleY?: number;
-}
-interface Props {
-  text?: string;
-  accessibilityLabel?: string;
-  accessibilityElementsHidden?: boolean;
-  activityState?: number;
-  adjustsFontSizeToFit?: boolean;
-  borderRadius?: number;
-  borderWidth?: number;
-  display?: string;
-  editable?: boolean;
-  importantForAccessibility?: string;
-  onClick?: unknown;
-  opacity?: number;
-  overflow?: string;
-  placeholder?: string;
-  transform?: Move[];
-  visible?: boolean;
-}
-interface Drawn {
-  tag: number;
-  viewName: string;
-  props: Props;
-  children: Drawn[];
-}
-/** What the phone's layout knows of a view. Its properties include what animations have changed. */
-interface View {
-  node: Drawn;
-  props: Props;
-  frame: Box;
-  parent: View;
-  children: View[];
-}
+import {
+  around,
+  isDrawnAlong,
+  isPressed,
+  isSideways,
+  isUpsideDown,
+  lookAtFront,
+  type View,
+  wordsIn,
+} from './seen';
 
 /** Letters reach a little beyond their own box, and boxes end between two points of the screen. */
 const SLACK = 2;
 
-const wordsIn = (view: View): string =>
-  isText(view.node)
-    ? textOf(view.node).trim()
-    : (view.node?.props.accessibilityLabel ?? (view.children.map(wordsIn).find(Boolean) || ''));
-const textOf = ({ props, children }: Drawn): string => props.text ?? children.map(textOf).join('');
-
-const isHidden = ({ node, props }: View) =>
-  props.display === 'none' ||
-  props.opacity === 0 ||
-  props.accessibilityElementsHidden ||
-  props.importantForAccessibility === 'no-hide-descendants' ||
-  (isScreen(node) && props.activityState === 0) ||
-  (isWindow(node) && node.props.visible === false);
-
-const isPressed = ({ node, props }: View) =>
-  Boolean(props.onClick) || isField(node) || node.viewName === 'RNGestureHandlerButton';
-
-const isSideways = ({ node, children, frame }: View) =>
-  isPager(node) || (isScroller(node) && (children.at(-1)?.frame.width ?? 0) > frame.width + 1);
-
-const movesOf = ({ props }: View) => (Array.isArray(props.transform) ? props.transform : []);
-/** A row that is drawn along. A part of its next card shows that there is more. */
-const isDrawnAlong = (view: View, screen: { width: number }) =>
-  movesOf(view).some(
-    ({ translateX }) => translateX || (translateX === 0 && view.frame.width > screen.width + 1),
-  );
-/** Chats begin at their end. */
-const isUpsideDown = (view: View) => movesOf(view).some(({ scale, scaleY }) => scale === -1 || scaleY === -1);
-
 /** Only words count: an address has to break somewhere. */
 const isWord = (text: string) => /^[\p{L}\p{M}]{2,}[^\p{L}]*$/u.test(text);
-
-/** What stands in front: the last window, with everything that is seen in it. */
-function* seenIn(view: View): Generator<View> {
-  if (view.node && isHidden(view)) return;
-  if (view.node) yield view;
-  if (!isText(view.node) && !isDrawing(view.node)) for (const child of view.children) yield* seenIn(child);
-}
-
-function around(view: View) {
-  const found: View[] = [];
-  for (let one = view.parent; one?.node && !isWindow(one.node); one = one.parent) found.push(one);
-  return found;
-}
 
 const MOVES = 400;
 
@@ -111,16 +31,9 @@ export async function lookForFaults(phone: Phone) {
  * Names everything on the screen that nobody would see, read or reach as it is meant. Each finding begins with
  * the words that it is about.
  */
-function findFaults({ layout, screen, insets }: Phone) {
-  const whole = layout.top as unknown as View;
-  const places = placesIn(whole) as Map<View, Box>;
-  const seen = [...seenIn(whole)];
-  const front = seen.slice(
-    Math.max(
-      0,
-      seen.findLastIndex(({ node }) => isWindow(node)),
-    ),
-  );
+function findFaults(phone: Phone) {
+  const { layout, screen, insets } = phone;
+  const { whole, front, places } = lookAtFront(phone);
   const found = new Set<string>();
   let touching: View | undefined;
 
@@ -147,6 +60,15 @@ function findFaults({ layout, screen, insets }: Phone) {
       else if (text.height > view.frame.height + 4) {
         fail(`needs ${round(text.height)} points of height and has ${round(view.frame.height)}`);
       }
+    }
+    const holder = outer.find(({ node, props }) => isScroller(node) || props.overflow === 'hidden');
+    if (words && holder && !isScroller(holder.node)) {
+      const room = places.get(holder)!;
+      const over = Math.max(room.y - y, y + height - room.y - room.height);
+      if (over > 2 * SLACK) fail(`is cut off by its box, by ${round(over)} points`);
+    }
+    if (isField(view.node) && view.props.multiline && view.props.numberOfLines === 1) {
+      fail('is a field for several lines and shows only one');
     }
     const { borderWidth, borderRadius } = view.props;
     if (borderWidth && borderRadius && x < 1 && x + width > screen.width - 1) touching ??= view;
@@ -177,34 +99,3 @@ function findFaults({ layout, screen, insets }: Phone) {
 }
 
 const round = Math.round;
-
-/** Taps on a field, or on the last one of the screen, and says if the keyboard covers it then. */
-export async function lookUnderKeyboard(phone: Phone, field = lastField(phone)) {
-  if (!field) return undefined;
-  const { place, keyboard } = await phone.tapField(field);
-  await phone.closeKeyboard();
-  const end = place.y + place.height;
-  // Long answers have fields that are higher than the room above the keyboard.
-  if (end < keyboard + SLACK || place.height > keyboard / 2) return undefined;
-  const { accessibilityLabel, placeholder } = field.props;
-  return `the field "${accessibilityLabel ?? placeholder}" ends at ${round(end)}, and the keyboard covers all from ${keyboard}`;
-}
-
-function lastField(phone: Phone) {
-  const whole = phone.layout.top as unknown as View;
-  const places = placesIn(whole) as Map<View, Box>;
-  const seen = [...seenIn(whole)];
-  return seen
-    .slice(
-      Math.max(
-        0,
-        seen.findLastIndex(({ node }) => isWindow(node)),
-      ),
-    )
-    .filter(
-      (view) => isField(view.node) && view.props.editable !== false && isAcross(places.get(view)!, phone),
-    )
-    .toSorted((one, other) => places.get(one)!.y - places.get(other)!.y)
-    .at(-1)?.node;
-}
-const isAcross = ({ x, width }: Box, { screen }: Phone) => x + width > 0 && x < screen.width;

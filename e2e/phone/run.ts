@@ -8,8 +8,10 @@ import { exportBundles } from '../../scripts/phone/bundles';
 import { startServices } from '../../scripts/test-services';
 import { openingsFor } from '../../src/shell/navigation/openings';
 import { bookAsGuest, chooseEnglish, journeys, signIn, type Phone } from './journeys';
+import { lookUnderKeyboard } from './keyboard';
 import { lookAt } from './look';
-import { lookForFaults, lookUnderKeyboard } from './rules';
+import { lookForRest } from './rest';
+import { lookForFaults } from './rules';
 import { systemTries } from './system';
 
 /**
@@ -55,7 +57,7 @@ function watch(phone: Phone): Phone {
     ...phone,
     async press(wanted) {
       await phone.press(wanted);
-      note(await lookForFaults(phone));
+      note([await lookForRest(phone), ...(await lookForFaults(phone))]);
     },
     async type(wanted, text) {
       note([await lookUnderKeyboard(phone, await phone.see(wanted))]);
@@ -64,7 +66,14 @@ function watch(phone: Phone): Phone {
   };
 }
 
+const BOOKING = 'a guest books a session, signs in, and comes to the page of the bank';
+
 async function main() {
+  const names = [BOOKING, ...[journeys, openingsFor('', ''), systemTries].flatMap(Object.keys)];
+  if (!names.some((name) => name.includes(only))) {
+    console.error(`No screen's name holds "${only}", and no journey's.`);
+    process.exit(1);
+  }
   const { addresses, stop } = await startServices(1);
   const service = localService(addresses[0]);
   const settings = { ...appConfig.extra.settings, LOCAL_SERVICE_URL: service.url, CALL_ENGINE_APP_ID: 'x' };
@@ -98,7 +107,7 @@ async function main() {
   }
 
   let isSignedIn = false;
-  await attempt('a guest books a session, signs in, and comes to the page of the bank', () =>
+  await attempt(BOOKING, () =>
     bookAsGuest(phone, service)
       .then(phone.leave)
       .then(() => void (isSignedIn = true)),
@@ -149,10 +158,11 @@ async function tryScreen(phone: Phone, route: string, params?: object) {
   // The tabs are open already, so everything on them counts as new.
   const before = route === 'home-bottom-tabs' ? new Set() : phone.tags();
   await phone.open(route, params);
-  if (wishes.look) console.log(lookAt(phone, `${platform}${wishes.english ? ' english' : ''}`, route));
+  if (wishes.look) console.log(await lookAt(phone, `${platform}${wishes.english ? ' english' : ''}`, route));
   note([...(await lookForFaults(phone)), await lookUnderKeyboard(phone)]);
   phone.moveAll((tag: number) => !before.has(tag));
   await phone.rest();
+  note([await lookForRest(phone)]);
   await phone.leave();
 }
 

@@ -1,5 +1,5 @@
 import { type TestService } from '../../local-service/testing';
-import { type Journey, type Phone, signIn } from './journeys';
+import { chooseEnglish, type Journey, type Phone, signIn } from './journeys';
 
 interface SystemTry {
   systems: string[];
@@ -58,6 +58,26 @@ const lockedCall: SystemTry['walk'] = async (signedIn, service, restart) => {
   await phone.see('في انتظار مختصك');
 };
 
+/** Nobody opens a window, and so nothing but the push itself has the app find out who is signed in. */
+const missedCall: SystemTry['walk'] = async (signedIn, service, restart) => {
+  await signIn(signedIn, service);
+  await chooseEnglish(signedIn);
+  const phone = restart({ isClosed: true });
+  await service.call({ type: 'audio' });
+  await phone.until(phone.caller, () => 'no call rang on the phone');
+  await phone.rest();
+  await service.consultant('write', { kind: 'missed-audio-call' });
+  await phone.until(
+    () => !phone.caller(),
+    () => 'the phone rings on after the caller has given up',
+  );
+  await service.call({ from: 'support' });
+  await phone.until(
+    () => phone.caller() === 'Customer service',
+    () => `customer service calls as "${phone.caller()}"`,
+  );
+};
+
 /** What phones do and browsers don't. Each needs a phone of its own. */
 export const systemTries: Record<string, SystemTry> = {
   'permissions are asked for one after another': {
@@ -68,6 +88,10 @@ export const systemTries: Record<string, SystemTry> = {
   'a call is answered while the app is closed and the phone locked': {
     systems: ['android', 'ios'],
     walk: lockedCall,
+  },
+  'a closed app rings until the caller gives up, and says in its own language who calls': {
+    systems: ['android'],
+    walk: missedCall,
   },
   'a new window leads back to the call': { systems: ['android'], walk: newWindow },
 };

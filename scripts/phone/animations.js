@@ -23,7 +23,7 @@ function once(make) {
  * in the engine that asks. A function that isn't made for animations can't be called there, and an error
  * there ends the app.
  */
-exports.createAnimations = ({ runThere, machine, fail }) => {
+exports.createAnimations = ({ runThere, machine, fail, layout }) => {
   const there = makersOf(runThere);
   const held = new WeakMap();
   let here;
@@ -278,7 +278,10 @@ exports.createAnimations = ({ runThere, machine, fail }) => {
       },
       _maybeFlushUIUpdatesQueue() {},
       _dispatchCommand() {},
-      _measure: () => null,
+      _measure({ tag }) {
+        const [frame, place] = [layout.frameOf(tag), layout.placeOf(tag)];
+        return frame && place ? { ...frame, pageX: place.x, pageY: place.y } : null;
+      },
       _setGestureState() {},
       _obtainProp: () => '',
       _notifyAboutProgress() {},

@@ -94,7 +94,7 @@ function startPhone({
     asks,
     isClosed,
     definitions: readDefinitions(root, platform),
-    animations: createAnimations({ runThere, machine, fail }),
+    animations: createAnimations({ runThere, machine, fail, layout }),
     versions: { reactNative: versionOf('react-native'), nitro: versionOf('react-native-nitro-modules') },
   });
 
@@ -173,12 +173,12 @@ function startPhone({
       phone.leave();
       await rest();
     },
-    route: phone.route,
     /** What remains when the app ends. */
     keep: () => ({ ...phone.keep(), pushToken }),
     /** The phone's own call screen. */
+    caller: phone.calls.caller,
     async answerCall() {
-      await until(phone.calls.isRinging, () => 'no call rang on the phone');
+      await until(phone.calls.caller, () => 'no call rang on the phone');
       phone.calls.answer();
     },
     joined: phone.joined,
@@ -201,13 +201,13 @@ function startPhone({
       phone.renewWindow();
       await rest();
     },
-    /** Taps on a field and waits for the keyboard. Gives the field's place, and where the keyboard begins. */
+    /** Taps on a field and waits for the keyboard. Gives where that begins. */
     async tapField(node) {
       phone.keyboard.raise(node);
       await wait(400);
       phone.keyboard.settle();
       await rest();
-      return { place: phone.placeOf(node), keyboard: phone.keyboard.top };
+      return phone.keyboard.top;
     },
     async closeKeyboard() {
       phone.keyboard.lower();

@@ -3,19 +3,19 @@ const { writeFileSync } = require('node:fs');
 const { isDrawing, isField, isScreen, isText, isWindow } = require('../layout/kinds');
 const { placeOf, stepInto } = require('../layout/places');
 const { drawIcon } = require('./icons');
-const { colour, escape, tag } = require('./marks');
+const { colour, tag } = require('./marks');
+const { drawLine } = require('./words');
 
 const SIDES = ['Top', 'Right', 'Bottom', 'Left'];
 const CORNERS = ['TopLeft', 'TopRight', 'BottomRight', 'BottomLeft'];
 const PHOTO = /Image|Video|WebView|PDF|Camera|Agora|Surface/i;
-/** Feelings and the like, for which no font is here. */
-const FACE = '#F2B233';
 const GREY = 'rgba(120,130,160,.3)';
 
 /** A rectangle with a radius for each corner. */
 function outline({ width, height }, props, inner = 0) {
-  const radii = CORNERS.map((corner) => {
-    const given = props[`border${corner}Radius`] ?? props.borderRadius ?? 0;
+  const radii = CORNERS.map((corner, at) => {
+    // Android's gradients get their corners in a list, each of them twice.
+    const given = props.borderRadii?.[at * 2] ?? props[`border${corner}Radius`] ?? props.borderRadius ?? 0;
     const radius = String(given).endsWith('%') ? (parseFloat(given) / 100) * width : Number(given);
     return Math.max(0, Math.min(radius || 0, width / 2, height / 2) - inner);
   });
@@ -63,38 +63,11 @@ function overlap(one, other) {
   return width > 0.1 && height > 0.1 ? { x, y, width, height } : undefined;
 }
 
-const isFromRight = (text) => /^[^\p{L}]*[\p{Script=Arabic}\p{Script=Hebrew}]/u.test(text);
-
 exports.drawScreen = (phone, file) => {
   const { Resvg } = require('@resvg/resvg-js');
   const { screen, insets, layout } = phone;
   const clips = [];
   const windows = [];
-
-  function line({ pieces, width, height }, y, room, props, isCut) {
-    const text = pieces.map((piece) => piece.text).join('');
-    const fromRight = isFromRight(text);
-    const align = props.textAlign ?? 'auto';
-    const spare = room.width - width;
-    const x = room.x + (align === 'center' ? spare / 2 : align === 'right' || (align === 'auto' && fromRight) ? spare : 0); // prettier-ignore
-    const parts = pieces.map(({ part, text: some }) => {
-      const font = layout.fonts.find(part.fontFamily);
-      const looks = {
-        'font-family': layout.fonts.familyOf(font),
-        'font-weight': font['OS/2'].usWeightClass,
-        'font-size': part.fontSize ?? 14,
-        fill: colour(part.color) ?? 'black',
-        'text-decoration': part.textDecorationLine?.replace('none', ''),
-      };
-      if (/\p{Extended_Pictographic}/u.test(some)) return tag('tspan', { ...looks, fill: FACE }, '•');
-      return tag('tspan', looks, escape(some));
-    });
-    if (isCut) parts.push('…');
-    const size = Math.max(...pieces.map(({ part }) => part.fontSize ?? 14), 0);
-    // These signs have the line run from the right, also where it begins with a number.
-    const inner = fromRight ? `\u2067${parts.join('')}\u2069` : parts.join('');
-    return tag('text', { x, y: y + height / 2 + size * 0.35, 'xml:space': 'preserve' }, inner);
-  }
 
   function words(entry) {
     const { node, props, frame } = entry;
@@ -106,7 +79,8 @@ exports.drawScreen = (phone, file) => {
     return found.lines
       .map((one, at) => {
         y += one.height;
-        return line(one, y - one.height, room, props, found.isCut && at === found.lines.length - 1);
+        const isCut = found.isCut && at === found.lines.length - 1;
+        return drawLine(layout.fonts, one, y - one.height / 2, room, props.textAlign, isCut);
       })
       .join('');
   }

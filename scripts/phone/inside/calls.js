@@ -1,7 +1,8 @@
 /** The phone's own call screen, and the pushes that it rings for while the app is behind others or closed. */
 module.exports = ({ platform, machine, emit, later, window, findExpo }) => {
   const isAndroid = platform === 'android';
-  const ringing = new Set();
+  /** Who calls, by the call's id. */
+  const ringing = new Map();
   const joined = new Set();
   /** What happened before the app listened. iPhones tell it then, all at once. */
   const early = { RNCallKeep: [], RNVoipPush: [] };
@@ -26,17 +27,18 @@ module.exports = ({ platform, machine, emit, later, window, findExpo }) => {
         executionInfo: { taskName: 'halvio-call-pushes', eventId: machine.uuid() },
       });
     } else {
-      ringing.add(data.uuid);
+      ringing.set(data.uuid, data.consultantName);
       tell('RNVoipPush', 'RNVoipPushRemoteNotificationReceivedEvent', data);
     }
   }
   const quiet = (id) => void ringing.delete(id);
   return {
     push,
-    isRinging: () => ringing.size > 0,
+    /** The name on the phone's own screen, as long as it rings. */
+    caller: () => [...ringing.values()][0],
     /** The patient takes the call on the phone's own screen, which also stands over a lock or a question. */
     answer() {
-      const [callUUID] = ringing;
+      const [callUUID] = ringing.keys();
       ringing.delete(callUUID);
       joined.add(callUUID);
       tell('RNCallKeep', 'RNCallKeepPerformAnswerCallAction', { callUUID });
@@ -45,7 +47,7 @@ module.exports = ({ platform, machine, emit, later, window, findExpo }) => {
       RNCallKeep: {
         addListener: listen('RNCallKeep', 'RNCallKeepDidLoadWithEvents'),
         hasPhoneAccount: async () => true,
-        displayIncomingCall: (id) => void ringing.add(id),
+        displayIncomingCall: (id, caller) => void ringing.set(id, caller),
         reportEndCallWithUUID: quiet,
         endCall: quiet,
         getCalls: async () =>

@@ -117,7 +117,14 @@ module.exports = ({
     ExpoPushTokenManager: { getDevicePushTokenAsync: async () => pushToken },
     ExpoScreenOrientation: { getOrientationAsync: async () => 1 },
     ExpoTaskManager: { EVENT_NAME: 'TaskManager.executeTask' },
-    ExpoDevice: { isDevice: true, brand: 'x', modelName: 'Phone', osVersion: '15', deviceType: 1 },
+    ExpoDevice: {
+      isDevice: true,
+      brand: 'x',
+      modelName: 'Phone',
+      osVersion: '15',
+      deviceType: 1,
+      hasPlatformFeatureAsync: async () => true,
+    },
     ExpoApplication: {
       applicationName: 'App',
       applicationId: 'app',

@@ -22,8 +22,14 @@ module.exports = ({ emit, views, scrolling, platform, screen, insets }) => {
       // Android leaves out the bar below the keyboard.
       tell('Show', top, isAndroid ? height - insets.bottom : height);
     },
-    /** Both systems scroll a list as far as it takes to see the field that is being written in. */
-    settle: () => scrolling.show(field),
+    /**
+     * Both systems scroll a list as far as it takes to see the field that is being written in. An iPhone leaves out
+     * those of several lines that scroll by themselves.
+     */
+    settle() {
+      const { multiline, scrollEnabled } = field.props;
+      if (isAndroid || !multiline || scrollEnabled === false) scrolling.show(field);
+    },
     lower() {
       if (!field) return;
       views.send(field, 'topBlur');

@@ -48,6 +48,7 @@ module.exports = ({ machine, emit, platform }) => {
         running.get(id)?.();
         running.delete(id);
       },
+      clearCookies: (done) => done(true),
     },
     WebSocketModule: {
       connect: (url, protocols, options, id) => {

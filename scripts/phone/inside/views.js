@@ -1,14 +1,15 @@
 /** The native side of React Native's renderer: the tree of views, their places, and refused values. */
+const { isText, isWindow, isWords } = require('../layout/kinds');
+
+/** Only these exclude each other on an iPhone. Its layer above all of them is a window, too. */
+const isModal = ({ viewName }) => viewName.endsWith('ModalHostView');
+
 module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewTypes, layout, isClosed }) => {
   const roots = new Map();
   const newest = new Map();
   const parents = new Map();
   const commanded = [];
   let tellApp;
-
-  const isText = ({ viewName }) => /^(RCTText|RCTVirtualText|Paragraph|Text)$/.test(viewName);
-  const isWords = ({ viewName }) => viewName.endsWith('RawText');
-  const isWindow = ({ viewName }) => viewName.endsWith('ModalHostView');
 
   /** Copies of what the layout knows, since the app takes only lists and objects of its own engine. */
   const copy = ({ x, y, width, height }) => ({ x, y, width, height });
@@ -78,7 +79,7 @@ module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewT
     later(() => {
       for (const node of fresh) {
         if (hasEdges) tellEdges(node);
-        if (isWindow(node)) send(node, 'topShow');
+        if (isModal(node)) send(node, 'topShow');
       }
     });
     if (platform === 'ios') later(() => checkWindows(), 50);
@@ -94,7 +95,7 @@ module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewT
   function checkWindows(within = [...roots.values()].flat()) {
     const open = [];
     const walk = (node) => {
-      if (isWindow(node) && newest.get(node.tag).props.visible !== false) open.push(node);
+      if (isModal(node) && newest.get(node.tag).props.visible !== false) open.push(node);
       else node.children.forEach(walk);
     };
     within.forEach(walk);
@@ -117,20 +118,8 @@ module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewT
   }
   const textIn = (node) => (isWords(node) ? node.props.text : node.children.map(textIn).join(''));
 
-  const shared = {
-    measure,
-    measureInWindow,
-    measureLayout,
-    getBoundingClientRect: (node) => Object.values(placeOf(node)),
-    setNativeProps(node, props) {
-      Object.assign(newest.get(node.tag)?.props ?? {}, props);
-      animate(node.tag, {});
-    },
-    compareDocumentPosition: () => 0,
-  };
   let priority = 32;
   globalThis.nativeFabricUIManager = {
-    ...shared,
     createNode: (tag, viewName, rootTag, props, instance) =>
       makeNode({ tag, viewName, rootTag, instance }, props, []),
     cloneNode: (node) => makeNode(node, undefined, [...node.children]),
@@ -150,7 +139,6 @@ module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewT
       if (name === 'focus') later(() => send(node, 'topFocus'));
       if (name === 'blur') later(() => send(node, 'topBlur'));
     },
-    findNodeAtPoint: (_node, _x, _y, done) => done(null),
     setIsJSResponder() {},
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
@@ -162,27 +150,18 @@ module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewT
 
   /** React Native's newer references to views use this module. */
   const dom = {
-    ...shared,
+    measure,
+    measureInWindow,
+    measureLayout,
+    setNativeProps(node, props) {
+      Object.assign(newest.get(node.tag)?.props ?? {}, props);
+      animate(node.tag, {});
+    },
     linkRootNode: (rootTag, instance) =>
       makeNode({ tag: -rootTag, viewName: 'root', rootTag, instance }, {}, []),
     getChildNodes: (node) => (newest.get(node.tag)?.children ?? []).map(({ instance }) => instance),
-    getElementById: () => null,
     getParentNode: (node) => parents.get(node.tag)?.instance ?? null,
-    isConnected: (node) => newest.has(node.tag),
-    getBorderWidth: () => [0, 0, 0, 0],
-    getInnerSize: (node) => [boxOf(node).width, boxOf(node).height],
-    getScrollSize: (node) => {
-      const { size } = layout.scroll(node.tag) ?? { size: boxOf(node) };
-      return [size.width, size.height];
-    },
-    getScrollPosition: (node) => {
-      const { at } = layout.scroll(node.tag) ?? { at: NOWHERE };
-      return [at.x, at.y];
-    },
-    getTagName: ({ viewName }) => `RN:${viewName}`,
     getTextContent: (node) => textIn(newest.get(node.tag) ?? node),
-    getOffset: (node) => [parents.get(node.tag)?.instance ?? null, boxOf(node).y, boxOf(node).x],
-    hasPointerCapture: () => false,
   };
 
   /** All views that are drawn, with those of later windows last. A text counts as one view. */

@@ -5,7 +5,8 @@
 const { createFonts } = require('./fonts');
 const { createStyles } = require('./styles');
 const { isDrawing, isField, isScroller, isText, isWindow, isWords } = require('./kinds');
-const { placeOf } = require('./places');
+const { isSamePlace, placeOf } = require('./places');
+const { createRestless } = require('./restless');
 const { letsThrough, touchedAt } = require('./touches');
 const { createWords, partsOf } = require('./words');
 
@@ -21,6 +22,7 @@ function createLayout({ yoga, root, isAndroid, screen, insets }) {
   const restyle = createStyles(yoga);
   const fonts = createFonts(root);
   const words = createWords({ fonts, isAndroid });
+  const restless = createRestless();
   const kept = new Map();
   const whole = yoga.Node.create(config);
   whole.setWidth(screen.width);
@@ -52,11 +54,17 @@ function createLayout({ yoga, root, isAndroid, screen, insets }) {
 
   /** The words of a text or a field, and how many lines they may take. */
   function wordsIn({ node, props }) {
-    if (!isField(node)) return { parts: partsOf(node), mostLines: props.numberOfLines };
+    if (!isField(node)) {
+      // With what animations have changed, such as the colour.
+      const { viewName, children } = node;
+      return { parts: partsOf({ viewName, children, props }), mostLines: props.numberOfLines };
+    }
     const text = props.text || props.value;
     const look = text ? props : { ...props, color: props.placeholderTextColor };
     const isLong = props.multiline || /Multiline/.test(node.viewName);
-    return { parts: [{ ...look, text: text || props.placeholder || ' ' }], mostLines: isLong ? 0 : 1 };
+    // A field of several lines never gets higher than this number, whatever browsers make of `rows`.
+    const mostLines = isLong ? props.numberOfLines : 1;
+    return { parts: [{ ...look, text: text || props.placeholder || ' ' }], mostLines };
   }
 
   function measure(entry, room, kind) {
@@ -114,21 +122,24 @@ function createLayout({ yoga, root, isAndroid, screen, insets }) {
   function settle() {
     whole.calculateLayout(screen.width, screen.height, yoga.DIRECTION_LTR);
     const moved = [];
+    let isBack = true;
     const read = (entry) => {
       if (!entry.engine.hasNewLayout()) return;
       entry.engine.markLayoutSeen();
       const { left, top: y, width, height } = entry.engine.getComputedLayout();
       const frame = isWindow(entry.node) ? { x: 0, y: 0, ...screen } : { x: left, y, width, height };
-      const old = entry.frame;
-      if (!old || ['x', 'y', 'width', 'height'].some((name) => Math.abs(old[name] - frame[name]) > 0.01)) {
+      if (!entry.frame || !isSamePlace(entry.frame, frame)) {
+        isBack &&= Boolean(entry.before && isSamePlace(entry.before, frame));
+        entry.before = entry.frame;
         entry.frame = frame;
-        moved.push(entry.node);
+        moved.push(entry);
       }
       entry.children.forEach(read);
     };
     whole.markLayoutSeen();
     top.children.forEach(read);
-    return moved;
+    if (moved.length) restless.moved(moved.at(-1), isBack);
+    return moved.map(({ node }) => node);
   }
 
   /** A list pulls its contents behind something that shows when it is pulled down. */
@@ -152,7 +163,9 @@ function createLayout({ yoga, root, isAndroid, screen, insets }) {
     words,
     wordsIn,
     top,
+    restless,
     show(nodes) {
+      restless.drew();
       takeChildren(top, nodes);
       return settle();
     },
@@ -160,6 +173,7 @@ function createLayout({ yoga, root, isAndroid, screen, insets }) {
     animate(tag, changes) {
       const entry = kept.get(tag);
       if (!entry) return [];
+      restless.animated();
       entry.animated = { ...entry.animated, ...changes };
       for (const name in changes) if (changes[name] === undefined) delete entry.animated[name];
       const props = looksOf(entry.node, entry.animated);

@@ -38,10 +38,11 @@ function stepOf([name, value], { width, height }) {
   return STILL;
 }
 
-/** What `transform` does to a view, around its middle. */
+/** What `transform` does to a view, around its middle or where else the app says. */
 function turnOf({ props, frame }) {
   if (!Array.isArray(props.transform) || !props.transform.length) return undefined;
-  const [x, y] = [frame.width / 2, frame.height / 2];
+  const [across, down] = Array.from(props.transformOrigin ?? ['50%', '50%']);
+  const [x, y] = [part(across, frame.width), part(down, frame.height)];
   const steps = props.transform.flatMap((step) => Object.entries(step)).map((step) => stepOf(step, frame));
   return [[1, 0, 0, 1, x, y], ...steps, [1, 0, 0, 1, -x, -y]].reduce(times);
 }
@@ -77,6 +78,10 @@ function boxIn([a, b, c, d, e, f], { width, height }) {
   return { x, y, width: Math.max(...across) - x, height: Math.max(...down) - y };
 }
 
+/** Whether two boxes stand in one place, but for what the layout engine loses in its sums. */
+const isSamePlace = (one, other) =>
+  ['x', 'y', 'width', 'height'].every((name) => Math.abs(one[name] - other[name]) <= 0.01);
+
 const placeOf = (entry) => boxIn(wayTo(entry), entry.frame);
 
 /** The places of a view and of all within it, which is quicker than asking for each. */
@@ -88,4 +93,4 @@ function placesIn(entry, way = wayTo(entry), places = new Map()) {
   return places;
 }
 
-module.exports = { placeOf, placesIn, stepInto };
+module.exports = { isSamePlace, placeOf, placesIn, stepInto };

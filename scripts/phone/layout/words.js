@@ -6,7 +6,7 @@ const INHERITED = ['color', 'fontFamily', 'fontSize', 'letterSpacing', 'lineHeig
 /** The parts of a text, each with its own look. A view that stands among the words is a part too. */
 function partsOf(node, look = {}) {
   if (isWords(node)) return [{ ...look, text: String(node.props.text ?? '') }];
-  if (!isText(node)) return [{ ...look, text: '', view: node.props }];
+  if (!isText(node)) return [{ ...look, text: '', view: node }];
   const own = { ...look };
   for (const name of INHERITED) if (node.props[name] !== undefined) own[name] = node.props[name];
   return node.children.flatMap((child) => partsOf(child, own));
@@ -26,8 +26,10 @@ exports.createWords = ({ fonts, isAndroid }) => {
       const { fontSize: size = 14, letterSpacing = 0, lineHeight, view } = part;
       const font = fonts.find(part.fontFamily);
       const height = lineHeight || heightOf(font, size);
-      if (view)
-        yield { part, text: '\ufffc', width: Number(view.width) || 0, height: Number(view.height) || 0 };
+      if (view) {
+        const [across, down] = [view.props.width, view.props.height].map((length) => Number(length) || 0);
+        yield { part, text: '\ufffc', width: across, height: down };
+      }
       for (const [text] of part.text.matchAll(PIECES)) {
         const isBlank = !text.trim();
         const width = text === '\n' ? 0 : fonts.widthOf(font, text) * size + letterSpacing * text.length;
