@@ -60,3 +60,44 @@ test('a guest asks for somebody to talk to now, signs in to pay, and waits until
   await back.click();
   await expect(tabs(page).nth(1)).toHaveAttribute('aria-selected', 'true');
 });
+
+test('whoever waits in vain reads it in the list of sessions, and whom to call without a connection', async ({
+  openApp,
+  signIn,
+  service,
+}) => {
+  await signIn('later');
+  const page = await openApp({ lang: 'en' });
+  const sessions = tabs(page).nth(1);
+  async function askForSomebody() {
+    await tabs(page).first().click();
+    await card(page, 'Book an instant session').click();
+    await page.getByRole('radio', { name: /^Psychological session/ }).click();
+    await button(page, 'Continue').click();
+    await page.getByRole('radio', { name: /^Psychologist/ }).click();
+    await button(page, 'Continue').click();
+    await page.getByRole('checkbox').first().click();
+    await page.getByRole('radio', { name: 'Female' }).click();
+    await button(page, 'Book now').click();
+    await page.getByRole('switch').first().click();
+    await page.getByRole('button', { name: /^Pay / }).click();
+    await button(page, 'Sessions').click();
+    await expect(sessions).toHaveAttribute('aria-selected', 'true');
+  }
+  await askForSomebody();
+  const waiting = page.getByText('Waiting for a specialist').filter({ visible: true });
+  await expect(waiting).toBeVisible();
+  await service.consultant('nobody', { who: 'later' });
+  const news = page.getByText('No specialist could take your session').filter({ visible: true });
+  await expect(news).toBeVisible();
+  await expect(waiting).toHaveCount(0);
+
+  await page.context().setOffline(true);
+  await button(page, 'See details').click();
+  await expect(page.getByRole('button', { name: /997$/ })).toBeVisible();
+  await page.context().setOffline(false);
+  await page.goBack();
+  await expect(news).toHaveCount(0);
+  // The second search leads to the list as well.
+  await askForSomebody();
+});

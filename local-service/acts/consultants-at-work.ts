@@ -97,6 +97,12 @@ export function consultantsAtWork(service: Service) {
   const acts = {
     /** Takes an instant session. */
     take: (who: Steered) => take(sessionOf(who, (own) => own.findLast(isWaiting))),
+    /** Nobody takes an instant session: it lapses, and is paid back. */
+    nobody(who: Steered) {
+      const appointment = sessionOf(who, (own) => own.findLast(isWaiting));
+      desk.cancel(appointment, 100, 'expired');
+      return { appointmentId: appointment._id };
+    },
     /** Begins a session before its time. */
     begin(who: Steered) {
       const appointment = sessionOf(who, (own) =>

@@ -8,7 +8,6 @@ import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { type CancelReasonRecord, offeredReasons, useCancelAppointment } from '@/server/appointments';
 import { errorText } from '@/server/failures';
-import { noteCalledOff } from '@/shared/sessions/called-off';
 import { failureTeller } from '@/shared/tell-failure';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
@@ -41,13 +40,11 @@ function Reasons() {
     cancellation.mutate(
       { appointmentId: appointmentID, cancelReason },
       {
-        onSuccess() {
-          noteCalledOff(appointmentID);
+        onSuccess: () =>
           replaceThis('done-successfully', {
             message: strings.Cancel_session_successfully,
             messageDesc: strings.Cancel_session_successfully_desc(refundPercent),
-          });
-        },
+          }),
         onError: failureTeller(strings.sessionNotCancelled, problem.open, failureText),
       },
     );

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
@@ -29,8 +29,6 @@ import { type ConsultantProfile, type useConsultantProfile } from '@/server/cons
 import { useOpenProfile } from '@/shared/consultant-card/use-open-profile';
 import { InstanceRenderImages } from '@/shared/matching/InstanceRenderImages';
 import { InstanceSvg } from '@/shared/matching/InstanceSvg';
-import { isOff, useCalledOff } from '@/shared/sessions/called-off';
-import { CalledOff } from '@/shared/sessions/CalledOff';
 import { DontWait } from '@/shared/sessions/DontWait';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
@@ -45,6 +43,8 @@ import { StoryAnimation, type StoryRingHandle } from './StoryAnimation';
 
 interface AppointmentDetailsImageContainerProps {
   appointment: CurrentAppointment;
+  /** That the session doesn't take place. */
+  news: ReactNode;
   /** Without data while an instant session waits for a consultant. */
   profile: ReturnType<typeof useConsultantProfile>;
   /** How far the page has been scrolled. */
@@ -56,24 +56,17 @@ interface AppointmentDetailsImageContainerProps {
 /** Whom the session is with, or that a consultant is still being found for it. */
 export function AppointmentDetailsImageContainer(props: AppointmentDetailsImageContainerProps) {
   const { appointment, profile, translationY } = props;
-  const navigation = useRootNavigation();
   const consultant = profile.data;
   const isInstant = appointment.type === 'instant';
   const isUnknown = (profile.isLoading && !profile.isPaused) || profile.isError;
-  const calledOff = useCalledOff(isInstant && !appointment.consultant ? appointment._id : undefined);
   const isWaiting = !isUnknown && !consultant && isInstant && awaitsConsultant(appointment);
   const shrinking = useAnimatedStyle(() => {
     const points = [0, heightForReAnimated(30)];
     return { transform: [{ scale: interpolate(translationY.get(), points, [1, 0.6], Extrapolation.CLAMP) }] };
   });
 
-  const off = calledOff ?? (isOff(appointment) ? appointment : undefined);
-  const news = off ? (
-    <View style={styles.calledOff}>
-      <CalledOff session={off} onHelp={() => navigation.navigate('HelpCenter', { appointmentId: off._id })} />
-    </View>
-  ) : null;
-  if (off && !off.consultant) {
+  const news = props.news ? <View style={styles.calledOff}>{props.news}</View> : null;
+  if (news && !appointment.consultant) {
     return (
       <VariantView variant="WhiteBase" style={styles.block}>
         {news}

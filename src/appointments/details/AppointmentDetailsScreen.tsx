@@ -1,5 +1,5 @@
-import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, type TextStyle, View } from 'react-native';
+import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { ScrollView, StyleSheet, type TextStyle, View } from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
@@ -9,8 +9,8 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { across, down } from '@/foundation/look';
-import { useRouteParams } from '@/foundation/navigation/hooks';
-import { heightForReAnimated, useCustomInsets } from '@/foundation/sizing';
+import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
+import { height, heightForReAnimated, useCustomInsets } from '@/foundation/sizing';
 import {
   type AppointmentRecord,
   type CurrentAppointment,
@@ -26,6 +26,8 @@ import { share } from '@/platform/share';
 import { sessionStart } from '@/server/appointments';
 import { useConsultantProfile } from '@/server/consultants';
 import { CalendarModal, sessionEntry, useCalendarEntry } from '@/shared/calendar-entry';
+import { isUntaken, useOff } from '@/shared/sessions/awaited';
+import { CalledOff, HelpInstead } from '@/shared/sessions/CalledOff';
 import { OfAppointment } from '@/shared/sessions/OfAppointment';
 import { openSessionChat } from '@/shared/sessions/open';
 import { useIsAhead } from '@/shared/use-is-ahead';
@@ -89,7 +91,13 @@ interface AppointmentDetailsWithDataProps {
 /** The page of one session, and the sheets over it. */
 function AppointmentDetailsWithData({ appointment, consultantId }: AppointmentDetailsWithDataProps) {
   const isConnected = useAppSelector(({ network }) => network.isConnected);
+  const navigation = useRootNavigation();
+  const sessionCard = useOngoingAppointmentHeight();
   const profile = useConsultantProfile(consultantId);
+  const off = useOff(isUntaken(appointment) ? appointment._id : undefined, appointment);
+  const news = off ? (
+    <CalledOff session={off} onHelp={() => navigation.navigate('HelpCenter', { appointmentId: off._id })} />
+  ) : null;
   const documentsY = useSharedValue(0);
   const rescheduleY = useSharedValue(0);
   const documents = useSheet<SheetDocument>();
@@ -111,6 +119,7 @@ function AppointmentDetailsWithData({ appointment, consultantId }: AppointmentDe
         <RecedingPage behind={[documentsY, rescheduleY]}>
           <Page
             appointment={appointment}
+            news={news}
             profile={profile}
             documentsY={documentsY}
             onOpenPrescription={(prescription) => documents.open({ prescription })}
@@ -122,7 +131,17 @@ function AppointmentDetailsWithData({ appointment, consultantId }: AppointmentDe
       ) : (
         <AppScreenContainer>
           <AppHeader hideBorder title={strings.appointmentDetails} />
-          <NoInternet />
+          {news || isUntaken(appointment) ? (
+            <ScrollView contentContainerStyle={[styles.offline, { paddingBottom: down.edge + sessionCard }]}>
+              {/* Whom to call is known without a connection. */}
+              {news ?? <HelpInstead />}
+              <View style={styles.noInternet}>
+                <NoInternet />
+              </View>
+            </ScrollView>
+          ) : (
+            <NoInternet />
+          )}
         </AppScreenContainer>
       )}
       {/* They stay while the connection is away, with all that was chosen in them. */}
@@ -137,6 +156,8 @@ function AppointmentDetailsWithData({ appointment, consultantId }: AppointmentDe
 
 interface PageProps {
   appointment: CurrentAppointment;
+  /** That the session doesn't take place. */
+  news: ReactNode;
   profile: ReturnType<typeof useConsultantProfile>;
   documentsY: ReturnType<typeof useSharedValue<number>>;
   onOpenPrescription: (prescription: MedicinePrescription) => void;
@@ -145,7 +166,7 @@ interface PageProps {
   onReschedule: () => void;
 }
 
-function Page({ appointment, profile, documentsY, ...actions }: PageProps) {
+function Page({ appointment, news, profile, documentsY, ...actions }: PageProps) {
   const { ongoingCallHeaderHeight } = useCustomInsets();
   const ongoingAppointmentHeight = useOngoingAppointmentHeight();
   const translationY = useSharedValue(0);
@@ -172,6 +193,7 @@ function Page({ appointment, profile, documentsY, ...actions }: PageProps) {
         >
           <AppointmentDetailsImageContainer
             appointment={appointment}
+            news={news}
             profile={profile}
             translationY={translationY}
             setShowErrorModal={actions.onProfileError}
@@ -302,6 +324,8 @@ const styles = StyleSheet.create({
   picture: { flex: 1, backgroundColor: 'white' },
   top: { position: 'absolute', top: 0, left: 0, right: 0, height: '50%' },
   contents: { flexGrow: 1 },
+  offline: { padding: across.edge, gap: down.apart },
+  noInternet: { minHeight: height(320) },
   rest: { flexGrow: 1, gap: down.apart },
   footer: { borderTopWidth: 1, paddingTop: down.near, paddingHorizontal: across.edge },
 });

@@ -28,6 +28,9 @@ import {
 } from '@/server/appointments';
 import { extendResult, queryClient, useReadAgain } from '@/server/query';
 import { useFirebaseListener } from '@/server/realtime';
+import { useAwaited } from '@/shared/sessions/awaited';
+import { DontWait } from '@/shared/sessions/DontWait';
+import { VainWait } from '@/shared/sessions/VainWait';
 import { PagedList } from '@/ui-kit/lists/PagedList';
 import { Page } from '@/ui-kit/pages/PageRow';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
@@ -77,10 +80,24 @@ const MyAppointmentContainer = () => (
       </AppText>
     </View>
     <VariantView variant="WhiteSurface" style={styles.sheet}>
-      <MyAppointmentNavigator />
+      <Awaited />
+      <View style={styles.lists}>
+        <MyAppointmentNavigator />
+      </View>
     </VariantView>
   </>
 );
+
+/** Stands above the list, which a session that nobody took leaves, and which can't be seen without a connection. */
+function Awaited() {
+  const { vain, isWaiting } = useAwaited(useMyAppointments({ open: true }).data);
+  if (vain) return <VainWait session={vain} />;
+  return isWaiting ? (
+    <View style={styles.dontWait}>
+      <DontWait />
+    </View>
+  ) : null;
+}
 
 /** The two lists side by side. The sessions to come stand where reading begins. */
 function MyAppointmentNavigator() {
@@ -236,6 +253,8 @@ const styles = StyleSheet.create({
   // 142 high, together with the usual status bar.
   header: { height: height(95), justifyContent: 'center', paddingHorizontal: across.edge },
   sheet: { flex: 1, borderTopLeftRadius: 24, borderTopRightRadius: 24, ...clipped },
+  lists: { flex: 1 },
+  dontWait: { padding: across.edge, paddingBottom: down.close },
   scene: { backgroundColor: 'transparent' },
   bar: { position: 'absolute', bottom: 0, left: 0, right: 0, zIndex: 1 },
   list: { paddingHorizontal: across.edge, paddingTop: down.edge },

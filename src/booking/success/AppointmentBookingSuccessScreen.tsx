@@ -24,6 +24,7 @@ import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { AppShimmerPlaceholder } from '@/ui-kit/states/AppShimmerPlaceholder';
 import { SuccessNews } from '@/ui-kit/states/SuccessNews';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
@@ -184,7 +185,7 @@ function AppointmentInfo({ params, appointment, appointmentLoading, onRetry }: A
         </Row>
       ))}
       {onRetry ? (
-        <View aria-live="polite" collapsable={false} style={styles.problem}>
+        <LiveView aria-live="polite" style={styles.problem}>
           <AppText look="note" variant="GrayBase">
             {strings.detailsNotLoaded}
           </AppText>
@@ -193,7 +194,7 @@ function AppointmentInfo({ params, appointment, appointmentLoading, onRetry }: A
               {strings.tryAgain}
             </AppText>
           </Touchable>
-        </View>
+        </LiveView>
       ) : null}
     </VariantView>
   );

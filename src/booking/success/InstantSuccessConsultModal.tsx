@@ -7,14 +7,13 @@ import { useAfter } from '@/foundation/here';
 import { across, down } from '@/foundation/look';
 import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { TabsLabel } from '@/foundation/navigation/tabs';
-import { useAppSelector } from '@/foundation/store';
+import { type AppointmentRecord, useAppSelector } from '@/foundation/store';
 import { useInstantImagesSelector } from '@/foundation/store/slices/instant-images';
 import { strings } from '@/foundation/strings';
-import { type SessionRecord } from '@/server/appointments';
 import { useRecentConsultants } from '@/server/consultants';
 import { InstanceRenderImages } from '@/shared/matching/InstanceRenderImages';
 import { InstanceSvg } from '@/shared/matching/InstanceSvg';
-import { useCalledOff, wordsOfCalledOff } from '@/shared/sessions/called-off';
+import { useOff, wordsOfOff } from '@/shared/sessions/awaited';
 import { CalledOff } from '@/shared/sessions/CalledOff';
 import { DontWait } from '@/shared/sessions/DontWait';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
@@ -23,10 +22,9 @@ import { green, outline, picture } from '@/ui-kit/icons/draw';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { AppText } from '@/ui-kit/text/AppText';
+import { LiveView } from '@/ui-kit/view/LiveView';
 import { Row } from '@/ui-kit/view/Row';
 import { useMatch } from './use-match';
-
-const appointmentsTab = { screen: TabsLabel.APPOINTMENTS };
 
 /**
  * Rises over the payment screen once an instant session is paid, and waits until a consultant takes it. Every way out
@@ -41,17 +39,21 @@ export function InstantSuccessConsultModal() {
 
   const gotoAppointmentScreen = () => setIsSuccessInstanceAppointment(false);
   const goOn = () => {
+    // The tabs follow each object once: after a second session, the same one would lead home.
+    const appointmentsTab = { screen: TabsLabel.APPOINTMENTS };
     if (!asksForHelp.current) return navigation.popTo('home-bottom-tabs', appointmentsTab);
     const help = { name: 'HelpCenter', params: { appointmentId: instantAppointmentId } } as const;
     navigation.reset({ index: 1, routes: [{ name: 'home-bottom-tabs', params: appointmentsTab }, help] });
   };
 
-  const awaited = isSuccessInstanceAppointment ? instantAppointmentId : '';
-  const match = useMatch(awaited);
-  const calledOff = useCalledOff(awaited);
+  const match = useMatch(instantAppointmentId);
+  const off = useOff(instantAppointmentId);
+  const [calledOff, setCalledOff] = useState(off);
+  // A closing sheet goes on saying what it said. News that comes then would count as read.
+  if (isSuccessInstanceAppointment && off !== calledOff) setCalledOff(off);
   const leave = useEffectEvent(gotoAppointmentScreen);
   // A patient who has opened something else meanwhile is led on when they come back.
-  const isTime = match === 'ready' && isFocused;
+  const isTime = match === 'ready' && isFocused && !calledOff;
   useEffect(() => {
     if (isTime) leave();
   }, [isTime]);
@@ -60,7 +62,7 @@ export function InstantSuccessConsultModal() {
     <Sheet
       isTall
       hidesTitle
-      title={calledOff ? wordsOfCalledOff(calledOff).title : strings.looking_for_therapist}
+      title={calledOff ? wordsOfOff(calledOff).title : strings.looking_for_therapist}
       state={{
         show: isSuccessInstanceAppointment,
         onClose: gotoAppointmentScreen,
@@ -83,7 +85,7 @@ export function InstantSuccessConsultModal() {
 interface SearchProps {
   isFound: boolean;
   /** The session, once nobody will come to it. */
-  calledOff: SessionRecord | undefined;
+  calledOff: AppointmentRecord | undefined;
   onAppointments: () => void;
   onHelp: () => void;
 }
@@ -164,7 +166,7 @@ const optimizingIcon = outline('M21.25 12A9.25 9.25 0 1 1 12 2.75', { weight: 2.
 function Description({ isFound }: { isFound: boolean }) {
   const [step, setStep] = useState(0);
   return (
-    <View aria-live="polite" collapsable={false}>
+    <LiveView aria-live="polite">
       <AddDescription
         title={strings.looking_for_therapist1}
         iconSize={20}
@@ -188,7 +190,7 @@ function Description({ isFound }: { isFound: boolean }) {
         isActive={step === 2}
         isFound={isFound}
       />
-    </View>
+    </LiveView>
   );
 }
 

@@ -25,6 +25,7 @@ import { SENT_PURCHASES } from '@/server/payments/kept-under';
 import { queryClient } from '@/server/query';
 import { redeemableCashbackKey, walletKey, giftPromoCodeValidateKey } from '@/server/wallet';
 import { INSTANT_CHOICES, type PurchaseKind, type Bought, type ChosenSlot } from '@/shared/purchase';
+import { awaitSpecialist } from '@/shared/sessions/awaited';
 import { forgetChoices } from '../state/kept-choices';
 import { type Press } from './request-of';
 
@@ -92,7 +93,9 @@ function refreshAfter(bought: OfKind) {
 }
 
 /** What follows every paid purchase, whether the reply, the bank or the appointment told of it. */
-function completePurchase(receipt: Receipt) {
+function completePurchase(receipt: Receipt, appointmentId?: string) {
+  const isInstant = receipt.kind === 'instant' || receipt.kind === 'insuranceInstant';
+  if (isInstant && appointmentId) awaitSpecialist(appointmentId);
   if (receipt.courseId) markCourseJoined(receipt.courseId);
   if (receipt.eventId) markEventJoined(receipt.eventId);
   if (receipt.kind === 'instant') keepUnsaved(INSTANT_CHOICES, undefined);

@@ -12,7 +12,7 @@ import { across } from '@/foundation/look';
 import { useSnackBarStatusSelector } from '@/foundation/store/slices/snack-bar-status';
 import { ZiriduMedicalTestBottomSheet } from '@/medical/home';
 import { useLiveWindow } from '@/platform/window';
-import { CalledOffSession } from './CalledOffSession';
+import { VainWait } from '@/shared/sessions/VainWait';
 import { type HomeCard } from './choose-card';
 import { PatientProfileSnackBar } from './PatientProfileSnackBar';
 import { UpcomingAppointment } from './UpcomingAppointment';
@@ -33,7 +33,7 @@ export function HomeBottom({ setRoom }: HomeBottomProps) {
 function PatientBottom({ setRoom }: HomeBottomProps) {
   const [userDisable, setUserDisable] = useState(false);
   const drag = useDrag('home', useLiveWindow().height / 2);
-  const { card, order, offers, group, session, asksProfile, calledOff, forgetCalledOff } = useBottomCard(
+  const { card, order, offers, group, session, asksProfile, vain } = useBottomCard(
     userDisable || drag.isAside,
   );
   const treatmentPlanBannerHeight = useSharedValue(0);
@@ -47,9 +47,10 @@ function PatientBottom({ setRoom }: HomeBottomProps) {
     treatmentPlanBannerHeight.set(nativeEvent.layout.height);
   // Once it is pushed aside, its handle stays above the card that has taken its place.
   const isProfileShown = card === 'profile' || (asksProfile && drag.isAside && card === 'next');
+  const news = vain ? <VainWait session={vain} /> : null;
   const own =
-    card === 'calledOff' && calledOff ? (
-      <CalledOffSession session={calledOff} onRead={forgetCalledOff} />
+    card === 'vain' ? (
+      news
     ) : card === 'group' && group ? (
       <OngoingSupportGroup event={group} />
     ) : card === 'next' && session ? (
@@ -64,6 +65,7 @@ function PatientBottom({ setRoom }: HomeBottomProps) {
         onLayout={({ nativeEvent }) => setBarsHeight(nativeEvent.layout.height)}
       >
         <TransferAppointmentHOC />
+        {card === 'vain' ? null : news}
         {isProfileShown && !userDisable ? (
           <PatientProfileSnackBar drag={drag} onClose={() => setUserDisable(true)} />
         ) : null}

@@ -2,7 +2,7 @@ import { type CardContents, chooseCard, type HomeCard } from './choose-card';
 
 const order: HomeCard[] = [
   'running',
-  'calledOff',
+  'vain',
   'laboratory',
   'held',
   'program',

@@ -1,7 +1,7 @@
 /** What can stand at the lower edge of home, the most pressing first. */
 const cards = [
   'running',
-  'calledOff',
+  'vain',
   'laboratory',
   'held',
   'program',

@@ -6,9 +6,7 @@ import { strings } from '@/foundation/strings';
 import { capital, dayLabel, formatDate } from '@/foundation/text';
 import { localText } from '@/server/app-types';
 import { isPreAuthorisation, lacksRequest, type SessionRecord } from '@/server/appointments';
-
-/** The reply about the next session needn't say its status. */
-export const isWaitingInstant = ({ type, consultant }: SessionRecord) => type === 'instant' && !consultant;
+import { isUntaken } from '@/shared/sessions/awaited';
 
 /** "9:30 PM", and the day before it unless that is today. Without a known time there is none. */
 export function startOfSession(session: SessionRecord, now: ConfigType) {
@@ -31,9 +29,7 @@ export function dayOfSession(session: SessionRecord) {
 export function sessionTitle(session: SessionRecord) {
   const { consultant } = session;
   if (consultant) return localText(consultant.nameV2) || consultant.name;
-  return isWaitingInstant(session)
-    ? strings.looking_for_therapist
-    : strings.AwaitingApprovalFromTheConsultant;
+  return isUntaken(session) ? strings.looking_for_therapist : strings.AwaitingApprovalFromTheConsultant;
 }
 
 /** The insurer's answer, in the words of the list of sessions. */

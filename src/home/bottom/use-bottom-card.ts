@@ -12,20 +12,13 @@ import {
   latestPendingAppointmentKey,
   refreshAppointments,
   type SessionRecord,
-  useFindAppointmentById,
   useLatestPendingAppointment,
 } from '@/server/appointments';
 import { ongoingEventKey, useOngoingEvent } from '@/server/events';
 import { useReadAgain } from '@/server/query';
 import { useFirebaseListener } from '@/server/realtime';
-import {
-  awaitedSession,
-  noteCalledOff,
-  useCalledOff,
-  useKnowsOfCalledOff,
-} from '@/shared/sessions/called-off';
+import { isUntaken, useAwaited } from '@/shared/sessions/awaited';
 import { chooseCard, type HomeCard } from './choose-card';
-import { isWaitingInstant } from './session-words';
 import { childrenOf, useOffers } from './use-offers';
 
 /** Milliseconds that a card waits for a more pressing one that may still come. */
@@ -53,13 +46,15 @@ export function useBottomCard(isProfileAway: boolean) {
   const order = useLaboratoryOrder();
   const offers = useOffers();
   const group = useGroup(!isRunning);
-  const { calledOff, forgetCalledOff, session } = useVainWait(useNextSession(!isRunning), !isRunning);
+  const next = useNextSession(!isRunning);
+  const { vain, isGone } = useAwaited(next ? [next] : []);
+  const session = next && isGone(next) ? null : next;
   const promo = useFirstTimePromo();
   const contents = {
     // Only beside a reassurance session, which can run all day, is a held one read: it lapses unless it is paid for.
     running: isRunning && !offers.held,
-    // This news can wait. A held session lapses meanwhile.
-    calledOff: offers.held ? null : (calledOff ?? null),
+    // It stands above what lapses meanwhile.
+    vain: offers.held ? null : (vain ?? null),
     laboratory: isRunning ? null : order,
     ...offers,
     group,
@@ -76,15 +71,14 @@ export function useBottomCard(isProfileAway: boolean) {
     order,
     offers,
     group,
-    calledOff,
-    forgetCalledOff,
+    vain,
     session,
     asksProfile: lacksProfile && isInviting && Boolean(session),
   };
 }
 
 const prepared: (HomeCard | undefined)[] = ['laboratory', 'held', 'program', 'sessions', 'more'];
-const coming: (HomeCard | undefined)[] = ['calledOff', 'group', 'next'];
+const coming: (HomeCard | undefined)[] = ['vain', 'group', 'next'];
 
 /** The survey, which stands on other tabs too, gives way to all of them. */
 function usePublished(card: HomeCard | undefined) {
@@ -124,30 +118,11 @@ function useNextSession(isWanted: boolean): SessionRecord | null | undefined {
   return next ?? (data || isError ? null : undefined);
 }
 
-/**
- * An instant session that the patient was waiting for is told of once nobody comes, unless they know it already. They
- * may have closed the app meanwhile.
- */
-function useVainWait(next: SessionRecord | null | undefined, isWanted: boolean) {
-  const [awaited, setAwaited] = useState(awaitedSession.read);
-  if (next && isWaitingInstant(next) && next._id !== awaited) setAwaited(next._id);
-  const calledOff = useCalledOff(isWanted ? awaited : undefined);
-  const isKnown = useKnowsOfCalledOff(awaited);
-  const { data: latest } = useFindAppointmentById({ appointmentId: awaited });
-  const isSettled = isKnown || Boolean(latest?.consultant);
-  useEffect(() => awaitedSession.keep(isSettled ? undefined : awaited), [isSettled, awaited]);
-  return {
-    calledOff: isKnown ? undefined : calledOff,
-    forgetCalledOff: () => calledOff && noteCalledOff(calledOff._id),
-    session: next && next._id === calledOff?._id ? null : next,
-  };
-}
-
 /** A session begins, is called off, or is taken by a consultant while the patient looks at it. */
 function useChanges(session: SessionRecord | undefined) {
   const userId = useUserId();
   const id = session?._id;
-  const isWaiting = Boolean(session && isWaitingInstant(session));
+  const isWaiting = Boolean(session && isUntaken(session));
   useFirebaseListener(() => {
     if (!isKey(id)) return undefined;
     // The first value tells what the session was read with.

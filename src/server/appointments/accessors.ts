@@ -1,9 +1,19 @@
+import { type UseQueryResult, useQueries } from '@tanstack/react-query';
 import { useUserId } from '@/foundation/here';
 import { formatAppointment } from '@/foundation/store';
 import { useRtl } from '@/foundation/language';
 import { asRecord } from '@/server/app-types';
 import { path } from '@/server/client';
-import { fetcher, fetchPage, keyOf, usePagedQuery, useServerMutation, useServerQuery } from '@/server/query';
+import { isPassing, replyOf } from '@/server/failures';
+import {
+  fetcher,
+  fetchPage,
+  keyOf,
+  queryClient,
+  usePagedQuery,
+  useServerMutation,
+  useServerQuery,
+} from '@/server/query';
 import { readAppointment, type SessionRecord } from './appointment-record';
 import {
   appointmentKey,
@@ -58,6 +68,22 @@ export const useAppointmentById = (appointmentId?: string | null) =>
 /** The appointment as it was read last, for what doesn't change. */
 export const useFindAppointmentById = ({ appointmentId }: { appointmentId?: string | null }) =>
   useServerQuery(theAppointment(appointmentId));
+
+const known = (results: UseQueryResult<SessionRecord>[]) => results.flatMap(({ data }) => data ?? []);
+
+/** Milliseconds. */
+const TRY_AGAIN_AFTER = 15_000;
+
+/** If the server stumbles just when a session lapses, nothing else would have it read again. */
+const refetchInterval = ({ state: { error } }: { state: { error: unknown } }) =>
+  error && isPassing(replyOf(error)?.status ?? 500) ? TRY_AGAIN_AFTER : false;
+
+/** Several appointments as they were read last, without those that aren't known yet. */
+export const useFindAppointments = (appointmentIds: readonly string[]) =>
+  useQueries(
+    { queries: appointmentIds.map((id) => ({ ...theAppointment(id), refetchInterval })), combine: known },
+    queryClient,
+  );
 
 /** The first appointments of one status, such as "on-going" or "pending". */
 export function useAppointments(status: string, limit = 10, enabled = true) {

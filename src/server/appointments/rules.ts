@@ -29,13 +29,19 @@ export const mayBeRated = (appointment: AppointmentRecord, now: number) =>
 export const mayBeSurveyed = (appointment: AppointmentRecord, now: number) =>
   isFresh(appointment, now) && Boolean(appointment.rate?.rate) && !appointment.surveyRate;
 
-/** Whether an instant session still waits for a consultant. One that is over or called off doesn't. */
-export const awaitsConsultant = ({ consultant, status }: AppointmentRecord) =>
-  !consultant && (status === 'pending' || status === 'on-going');
-
 /** Needs the insurer's approval. A record that doesn't say whether it is a follow-up needs none. */
 export const isPreAuthorisation = ({ coveredByInsurance, isInsuranceFollowUp }: AppointmentRecord) =>
   coveredByInsurance === true && isInsuranceFollowUp === false;
+
+/** The insurer doesn't pay for it. */
+export const isRefused = (appointment: AppointmentRecord) =>
+  isPreAuthorisation(appointment) && appointment.insurancePreAuthRequestStatus === 'rejected';
+
+/** Whether an instant session still waits for a consultant. One that is over, called off or refused doesn't. */
+export const awaitsConsultant = (appointment: AppointmentRecord) =>
+  !appointment.consultant &&
+  ['pending', 'on-going'].includes(appointment.status ?? '') &&
+  !isRefused(appointment);
 
 /** Whether the insurer must still be asked to approve it. For instant sessions the booking itself asks. */
 export const lacksRequest = (appointment: AppointmentRecord) =>

@@ -8,4 +8,7 @@ export const SENT_PURCHASES = '@sentPurchases';
 export const SENT_TOP_UPS = '@sentTopUps';
 export const SENT_GIFTS = '@sentGifts';
 
+/** The sessions that are paid and wait for a specialist. A patient whose session expires must still hear of them. */
+export const AWAITED_SESSIONS = '@awaitedSession';
+
 export type KeptUnder = `${typeof SENT}${string}`;

@@ -47,8 +47,11 @@ type Rules<Receipt> = {
   isLike?: (one: Receipt, other: Receipt) => boolean;
   /** Reads again what a payment may have changed. */
   refresh: (receipt: Receipt) => void;
-  /** Called once for each payment, whether the reply, the bank or a restart says that it is paid. */
-  onPaid?: (receipt: Receipt) => void;
+  /**
+   * Called once for each payment, whether the reply, the bank or a restart says that it is paid. With the session that
+   * it pays for, if the server has named one.
+   */
+  onPaid?: (receipt: Receipt, appointmentId?: string) => void;
   /** Texts in the current language. Missing ones are the same as for every payment. */
   words: (receipt: Receipt) => Partial<Words>;
 };
@@ -139,7 +142,7 @@ export function sentPayments<Receipt extends object>(rules: Rules<Receipt>) {
     if (sent.patientId !== patientId()) return;
     const isFirst = forget(sent.id);
     refresh(sent.receipt);
-    if (isFirst) onPaid?.(sent.receipt);
+    if (isFirst) onPaid?.(sent.receipt, sent.appointmentId);
     const end = endings.get(sent.id);
     endings.delete(sent.id);
     if (end) end(value);

@@ -1,7 +1,7 @@
 import { patientId } from '@/foundation/here';
 import { storage } from '@/foundation/storage';
 import { settleUnsaved } from '@/foundation/unsaved';
-import { SENT } from '@/server/payments/kept-under';
+import { AWAITED_SESSIONS, SENT } from '@/server/payments/kept-under';
 
 /** The id of the patient whose session has expired, until the next sign-in. */
 const AWAITED = '@awaitedPatient';
@@ -9,7 +9,8 @@ const AWAITED = '@awaitedPatient';
 /** Whether a patient whose session expired hasn't signed in again yet. */
 export const isPatientAwaited = () => Boolean(storage.getString(AWAITED));
 
-const openPayments = () => storage.getAllKeys().filter((name) => name.startsWith(SENT));
+const openPayments = () =>
+  storage.getAllKeys().filter((name) => name.startsWith(SENT) || name === AWAITED_SESSIONS);
 
 /** Empties the storage, except for what a patient must find when they sign in again. */
 export function clearStorage(awaited: string | undefined) {

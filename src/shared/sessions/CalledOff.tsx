@@ -1,15 +1,17 @@
-import { useEffect } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { across, corner, down } from '@/foundation/look';
+import { useWhenInFront } from '@/foundation/navigation/hooks';
 import { type AppointmentRecord, sessionStart } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
+import { useAppActive } from '@/shared/conversation/use-app-active';
 import { type HelpLine } from '@/shared/help-lines';
 import { HelpLineRows } from '@/shared/HelpLineRows';
 import { useIsAhead } from '@/shared/use-is-ahead';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
-import { AppText } from '@/ui-kit/text/AppText';
+import { AppText, type AppTextProps } from '@/ui-kit/text/AppText';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { noteCalledOff, wordsOfCalledOff } from './called-off';
+import { stopAwaiting, wordsOfOff } from './awaited';
 
 /** Somebody who wanted to talk at once may be thinking of suicide. */
 const whomToCall: HelpLine[] = ['emergencies', 'healthMinistry', 'mentalHealth'];
@@ -20,6 +22,14 @@ export const HelpInstead = () => (
     <HelpLineRows lines={whomToCall} />
   </VariantView>
 );
+
+/** Said aloud once the patient is there: nobody hears what a locked phone or a hidden tab says. */
+export function OffTitle(props: Pick<AppTextProps, 'look' | 'strong' | 'children'>) {
+  const isActive = useAppActive();
+  const [isHeard, setIsHeard] = useState(isActive);
+  if (isActive && !isHeard) setIsHeard(true);
+  return <AppText key={String(isHeard)} role={isHeard ? 'alert' : undefined} {...props} />;
+}
 
 const DAY = 86_400_000;
 
@@ -32,15 +42,17 @@ interface CalledOffProps {
 /** Tells that a session doesn't take place, what becomes of the money, and who helps now. */
 export function CalledOff({ session, onHelp }: CalledOffProps) {
   const { _id: appointmentId } = session;
-  const { title, reason, money } = wordsOfCalledOff(session);
+  const { title, reason, money } = wordsOfOff(session);
   // Weeks later nobody waits for it any more. An instant session that no specialist took has no start.
   const wasAwaited = useIsAhead((sessionStart(session) ?? 0) + DAY) || !session.consultant;
-  useEffect(() => noteCalledOff(appointmentId), [appointmentId]);
+  const isActive = useAppActive();
+  // Drawn behind another screen or in a locked phone, nobody has read it, and the next start has to tell it again.
+  useWhenInFront(() => {
+    if (isActive) stopAwaiting(appointmentId);
+  }, [isActive, appointmentId]);
   return (
     <View style={styles.texts}>
-      <AppText role="alert" look="subject">
-        {title}
-      </AppText>
+      <OffTitle look="subject">{title}</OffTitle>
       {reason ? <AppText look="text">{reason}</AppText> : null}
       <AppText look="text">{money}</AppText>
       <ActionButton kind="secondary" btnText={strings.communicateCustomerServiceTitle} onPress={onHelp} />
