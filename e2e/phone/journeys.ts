@@ -5,9 +5,17 @@ import { type startPhone } from '../../scripts/phone';
 export type Phone = ReturnType<typeof startPhone>;
 export type Journey = (phone: Phone, service: TestService) => Promise<void>;
 
-async function enterNumber(phone: Phone) {
+const wait = (time: number) => new Promise((done) => setTimeout(done, time));
+
+async function enterNumber(phone: Phone, wrongCodes: string[] = []) {
   await phone.type('رقم الجوال', '512345678');
   await phone.press('متابعة');
+  for (const code of wrongCodes) {
+    await phone.type('رمز التحقق', code);
+    await phone.hear('الرمز غير صحيح');
+    // The same words within a second would count as said.
+    await wait(1000);
+  }
   await phone.type('رمز التحقق', '1234');
 }
 
@@ -90,8 +98,22 @@ const signInAgain: Journey = async (phone, service) => {
   await service.fail({ path: 'api/patients/refresh-jwt', status: 401, times: 1 });
   await phone.press('عرض النتائج');
   await phone.press('تسجيل الدخول');
-  await enterNumber(phone);
+  await enterNumber(phone, ['0000', '1111']);
   await phone.see('الرئيسية');
+};
+
+/** Whoever listens has to hear what is asked, and that there is help. */
+const thoughtsOfDeath: Journey = async (phone) => {
+  await phone.open('myPHQ');
+  for (let question = 1; question < 9; question += 1) {
+    // A tap while the page still slides in was meant for the one before.
+    await wait(300);
+    await phone.press('أبدًا');
+  }
+  await phone.hear('أفكار بأن الموت أفضل لك');
+  await wait(300);
+  await phone.press('عدة أيام');
+  await phone.hear('اطلب المساعدة بالهاتف');
 };
 
 /** Its pages need animations, a slider and the keyboard, and the meditation needs the phone's player. */
@@ -157,7 +179,8 @@ export const journeys = {
   'the staff ask about a ticket in a chat': ticketChat,
   'a call comes as a push and is answered': call,
   'a mood is noted with a reason': mood,
-  'a session that has ended begins again': signInAgain,
+  'a session that has ended begins again, and each wrong code is told aloud': signInAgain,
+  'after an answer that tells of thoughts of death, the phone says who helps': thoughtsOfDeath,
   'an exercise of a program is done, and a meditation played': program,
   'a session is opened from the page of its program': joinedProgram,
 };

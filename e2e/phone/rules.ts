@@ -1,5 +1,6 @@
 import { isField, isScroller, isText } from '../../scripts/phone/layout/kinds';
 import { type Phone } from './journeys';
+import { findForListeners } from './readers';
 import {
   around,
   isDrawnAlong,
@@ -21,10 +22,11 @@ const MOVES = 400;
 
 /** What is wrong on the screen, once what still slides in has arrived. */
 export async function lookForFaults(phone: Phone) {
-  const first = findFaults(phone);
+  const find = () => [...findFaults(phone), ...findForListeners(phone)];
+  const first = find();
   if (!first.length) return first;
   await new Promise((done) => setTimeout(done, MOVES));
-  return findFaults(phone).filter((fault) => first.includes(fault));
+  return find().filter((fault) => first.includes(fault));
 }
 
 /**

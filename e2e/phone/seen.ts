@@ -21,6 +21,8 @@ interface Move {
 interface Props {
   text?: string;
   accessibilityLabel?: string;
+  accessibilityLiveRegion?: string;
+  accessibilityRole?: string;
   accessibilityElementsHidden?: boolean;
   activityState?: number;
   adjustsFontSizeToFit?: boolean;
@@ -35,6 +37,8 @@ interface Props {
   opacity?: number;
   overflow?: string;
   placeholder?: string;
+  pointerEvents?: string;
+  role?: string;
   transform?: Move[];
   visible?: boolean;
 }
@@ -99,6 +103,7 @@ function* seenIn(view: View): Generator<View> {
 export function lookAtFront({ layout }: Phone) {
   const whole = layout.top as unknown as View;
   const seen = [...seenIn(whole)];
-  const window = seen.findLastIndex(({ node }) => isWindow(node));
-  return { whole, front: seen.slice(Math.max(0, window)), places: placesIn(whole) as Map<View, Box> };
+  const window = seen.findLast(({ node }) => isWindow(node)) ?? whole;
+  const front = window === whole ? seen : [...seenIn(window)];
+  return { whole, window, front, places: placesIn(whole) as Map<View, Box> };
 }

@@ -10,6 +10,7 @@ const { createAnimations } = require('./animations');
 const { readDefinitions } = require('./definitions');
 const { createLayout, loadEngine } = require('./layout');
 const { createMachine } = require('./machine');
+const { createReader } = require('./reader');
 
 const root = join(__dirname, '../..');
 const versionOf = (name) => require(join(root, 'node_modules', name, 'package.json')).version;
@@ -80,6 +81,7 @@ function startPhone({
     screen,
     insets,
   });
+  const reader = createReader({ isAndroid: platform === 'android', layout });
   const phone = load(join(__dirname, 'inside/phone.js'))({
     platform,
     config,
@@ -91,6 +93,7 @@ function startPhone({
     screen,
     insets,
     layout,
+    reader,
     asks,
     isClosed,
     definitions: readDefinitions(root, platform),
@@ -121,7 +124,11 @@ function startPhone({
   if (!isClosed) run();
 
   const isSaid = (wanted) => (text) => (typeof wanted === 'string' ? text === wanted : wanted.test(text));
-  const find = (wanted) => phone.all().findLast((node) => phone.wordsOf(node).some(isSaid(wanted)));
+  /** Pages that aren't in view often hold the same words. */
+  const find = (wanted) => {
+    const found = phone.all().filter((node) => phone.wordsOf(node).some(isSaid(wanted)));
+    return found.findLast(({ tag }) => !reader.passesOver(tag)) ?? found.at(-1);
+  };
   const words = () => [...new Set(phone.inFront().flatMap(phone.wordsOf))].filter(Boolean);
 
   async function until(check, orElse, limit = 15_000) {
@@ -138,6 +145,17 @@ function startPhone({
       () => find(wanted),
       () => `"${wanted}" never showed on ${phone.route()}, but ${words().slice(0, 12).join(' · ')}`,
     );
+
+  let heard = 0;
+  /** Waits until the phone says something aloud, after what was heard the last time. */
+  async function hear(words) {
+    const news = () => reader.said.slice(heard);
+    await until(
+      () => news().some((text) => text.includes(words)),
+      () => `the phone never said "${words}", but ${news().join(' · ') || 'nothing'}`,
+    );
+    heard = reader.said.length;
+  }
 
   /** Waits until nothing changes on the screen any more, but not for ever. */
   async function rest() {
@@ -158,10 +176,12 @@ function startPhone({
   return {
     faults,
     see,
+    hear,
     placeOf,
     screen,
     insets,
     layout,
+    reader,
     until,
     rest,
     async open(name, params) {

@@ -4,7 +4,19 @@ const { isText, isWindow, isWords } = require('../layout/kinds');
 /** Only these exclude each other on an iPhone. Its layer above all of them is a window, too. */
 const isModal = ({ viewName }) => viewName.endsWith('ModalHostView');
 
-module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewTypes, layout, isClosed }) => {
+module.exports = ({
+  machine,
+  enter,
+  later,
+  fail,
+  platform,
+  screen,
+  insets,
+  viewTypes,
+  layout,
+  reader,
+  isClosed,
+}) => {
   const roots = new Map();
   const newest = new Map();
   const parents = new Map();
@@ -132,7 +144,9 @@ module.exports = ({ machine, enter, later, fail, platform, screen, insets, viewT
     completeRoot: show,
     registerEventHandler: (handler) => (tellApp = handler),
     configureNextLayoutAnimation: (_config, done) => later(() => done?.()),
-    sendAccessibilityEvent() {},
+    sendAccessibilityEvent(node, event) {
+      if (event === 'focus') reader.goTo(node.tag);
+    },
     findShadowNodeByTag_DEPRECATED: (tag) => newest.get(tag) ?? null,
     dispatchCommand: (node, name, given) => {
       commanded.forEach((listen) => listen(node, name, given));

@@ -182,6 +182,7 @@ function createLayout({ yoga, root, isAndroid, screen, insets }) {
       if (entry.isMeasured) entry.engine.markDirty();
       return whole.isDirty() ? settle() : [];
     },
+    find: (tag) => kept.get(tag),
     frameOf: (tag) => kept.get(tag)?.frame,
     placeOf: (tag) => kept.has(tag) && placeOf(kept.get(tag)),
     scroll,

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { StyleSheet, type Text, View } from 'react-native';
 import { hiddenFromRecordings, report } from '@/foundation/analytics';
 import { assessmentEvents } from '@/foundation/analytics/events/assessments';
 import { vibrate } from '@/foundation/constants';
@@ -66,6 +66,8 @@ export function QuestionFrame({ contents, look, chosen, isBusy = false, ...props
   const [activeIndex, setActiveIndex] = useState(props.startAt ?? 0);
   const isTurning = useTurning(activeIndex);
   const mustSelect = useSheet();
+  /** What is asked now. Every page has the same lead above it. */
+  const asked = useRef<Text>(null);
 
   const handlePrevPress = () => setActiveIndex(activeIndex - 1);
   const swipe = (to: number) => {
@@ -151,9 +153,10 @@ export function QuestionFrame({ contents, look, chosen, isBusy = false, ...props
         <View style={styles.whole}>
           <PageRow index={activeIndex} onSwipe={swipe}>
             {questions.map((question, at) => (
-              <Page key={question.key} isWide takesFocus isActive={at === activeIndex}>
+              <Page key={question.key} isWide takesFocus beginsAt={asked} isActive={at === activeIndex}>
                 {Math.abs(at - activeIndex) > 2 ? null : (
                   <QuestionPage
+                    ref={at === activeIndex ? asked : undefined}
                     question={question}
                     heading={localText(heading)}
                     lead={localText(contents.lead)}

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type Ref } from 'react';
+import { ScrollView, StyleSheet, type Text, View } from 'react-native';
 import { across, down } from '@/foundation/look';
 import { height, phoneWidth } from '@/foundation/sizing';
 import { type ColorName } from '@/foundation/theme';
@@ -10,6 +11,8 @@ import { type Choice, type Question } from '../scales/contents';
 import { useRoomForCard } from '../scales/use-room-for-card';
 
 interface QuestionPageProps {
+  /** The text of the question. */
+  ref?: Ref<Text>;
   question: Question;
   /** Stands above all pages, where the question has no text of its own. */
   heading?: string;
@@ -22,7 +25,7 @@ interface QuestionPageProps {
 }
 
 /** A question, with its answers on a white sheet below. In a low window both scroll. */
-export function QuestionPage({ question, heading, lead, ink, chosen, ...props }: QuestionPageProps) {
+export function QuestionPage({ ref, question, heading, lead, ink, chosen, ...props }: QuestionPageProps) {
   const { choices, header, footer } = question;
   const room = useRoomForCard();
   const text = localText(question.text);
@@ -39,7 +42,7 @@ export function QuestionPage({ question, heading, lead, ink, chosen, ...props }:
               {lead}
             </AppText>
           ) : null}
-          <AppText accessibilityRole="header" size={25} weight="500" variant={ink}>
+          <AppText ref={ref} accessibilityRole="header" size={25} weight="500" variant={ink}>
             {text}
           </AppText>
         </View>

@@ -3,6 +3,7 @@ import { down } from '@/foundation/look';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { type ColorName } from '@/foundation/theme';
+import { readAs } from '@/ui-kit/view/read-aloud';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
@@ -17,8 +18,8 @@ interface TestsProgressProps {
 /** One segment for each question. Those up to the one in view are bright. */
 export const TestsProgressComponent = ({ data, activeIndex, variant = 'WhiteBase' }: TestsProgressProps) => (
   <Row
-    accessibilityRole="progressbar"
-    aria-label={strings.formatString(strings.questionOf, activeIndex + 1, data.length)}
+    {...readAs(String(strings.formatString(strings.questionOf, activeIndex + 1, data.length)))}
+    role="progressbar"
     aria-valuemin={1}
     aria-valuemax={data.length}
     aria-valuenow={activeIndex + 1}

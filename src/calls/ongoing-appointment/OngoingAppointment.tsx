@@ -40,8 +40,9 @@ export function OngoingAppointment() {
   ) : null;
 }
 
-const feet: Partial<Record<string, 'invitationHeight' | 'joinFootHeight'>> = {
+const feet: Partial<Record<string, 'commentFootHeight' | 'invitationHeight' | 'joinFootHeight'>> = {
   'nrs-result': 'invitationHeight',
+  'post-details-screen': 'commentFootHeight',
   mettingdetails: 'joinFootHeight',
 };
 

@@ -38,7 +38,6 @@ const above: [number, string[]][] = [
       'event-survey',
       'courses',
       'groupMentoring',
-      'post-details-screen',
       'select-avatar',
       'community-updated-name',
       'interested-topics',
@@ -124,6 +123,7 @@ export function bottomOn(
   if (route === 'payment-screen') return Math.max(height(128), foot + height(40)) + inset;
   if (route === 'nrs-result') return Math.max(height(128) + grown(128), foot + height(40)) + inset;
   if (route === 'mettingdetails') return Math.max(height(96) + grown(96), foot + height(40)) + inset;
+  if (route === 'post-details-screen') return Math.max(height(88) + grown(88), foot + height(16)) + inset;
   const hasNoBar = isJoinedProgram && route === 'program-details';
   const points = (hasNoBar ? undefined : places.get(route)) ?? 8;
   return height(points) + grown(points) + inset + shown;

@@ -6,6 +6,7 @@ import { FadeIn } from '@/platform/motion';
 import { asRecord, asText } from '@/server/app-types';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
+import { Spoken } from '@/ui-kit/view/LiveView';
 import { PlainText, PlainView, PlainSpan } from '@/ui-kit/view/Plain';
 import { calmPersonIcon } from '../icons';
 import { CardButton, useNoticeStyles } from '../notices/cards';
@@ -110,6 +111,7 @@ function PromoCodeMessage({ text, promoCode }: PromoCodeMessageProps) {
               <PlainText role="status" style={look.done}>
                 {strings.copiedSuccess}
               </PlainText>
+              <Spoken text={strings.copiedSuccess} />
             </FadeIn>
           ) : null}
         </PlainView>

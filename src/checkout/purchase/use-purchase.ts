@@ -163,7 +163,8 @@ export function usePurchase({ pressed, isTotalRight, familyMembers, heldUntil }:
       if (!isRight) await pause(DOUBLE_TAP);
       return isRight;
     } catch (failure) {
-      payment.fail(`${errorText(failure)} ${strings.nothingCharged}`);
+      // An earlier payment may still go through, so this says nothing about the money.
+      payment.fail(`${errorText(failure)} ${strings.paymentNotSent}`);
       return false;
     }
   }

@@ -5,6 +5,7 @@ import { notePatient, within } from '@/foundation/here';
 import { locked, useLocked } from '@/foundation/locked';
 import { across, corner, down, looks } from '@/foundation/look';
 import { fontSize, height, width } from '@/foundation/sizing';
+import { useReportedHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { sendIcon } from '@/chat-messages/icons';
@@ -52,6 +53,7 @@ export function CommentInput({ focusInput }: { focusInput: boolean }) {
   const colors = useColors();
   const look = useFieldLook(undefined, { value: draft.text });
   const written = draft.text.trim();
+  const reportHeight = useReportedHeight('commentFootHeight');
 
   useEffect(() => {
     if (focusInput || target) field.current?.focus();
@@ -100,7 +102,10 @@ export function CommentInput({ focusInput }: { focusInput: boolean }) {
   });
 
   return (
-    <View style={[styles.bar, { backgroundColor: colors.WhiteBase, borderColor: colors.Gray03 }]}>
+    <View
+      onLayout={reportHeight}
+      style={[styles.bar, { backgroundColor: colors.WhiteBase, borderColor: colors.Gray03 }]}
+    >
       <View style={styles.contents}>
         {target ? (
           <AppText look="tiny" variant="Black02" numberOfLines={1} {...hiddenFromRecordings}>

@@ -18,6 +18,7 @@ import { isJustRead } from '@/server/appointments';
 import { useAppActive } from '@/shared/conversation/use-app-active';
 import { Amount } from '@/shared/price/Amount';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
+import { stopAwaiting } from '@/shared/sessions/awaited';
 import { HelpInstead } from '@/shared/sessions/CalledOff';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
@@ -64,6 +65,10 @@ function InsuranceRequestStatusHOC() {
     if (isActive && appointmentId && !isJustRead(appointmentId)) void lookForAnswer(appointmentId);
   }, [isActive]);
   const status = statusOf(answer);
+  // The home would tell it once more, as news.
+  useWhenInFront(() => {
+    if (isActive && status === INSURANCE_REJECTED) stopAwaiting(appointmentId);
+  }, [isActive, status]);
   const reason = answer.insurancePreAuthRequestRejectionReason || undefined;
   const problem = useSheet<string>();
   // A tapped push can open the app here.

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { pause } from '@/foundation/here';
 import { navigate, navigationRef } from '@/foundation/navigation';
+import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { signedInService } from '@/server/testing';
+import { awaitSpecialist } from '@/shared/sessions/awaited';
 import { inFront, openScreens, press } from '@/shell/testing';
 import { idOf } from '@local-service/records';
 import ChiefComplainScreen from './ChiefComplainScreen';
@@ -155,8 +157,10 @@ test('the reason for a refusal waits for a patient who has gone on to another sc
   await screen.findByText(reason);
 });
 
-test('a refused patient looks for another specialist with the same policy', async () => {
+test('a refused patient isn’t told again elsewhere, and looks for another specialist with the same policy', async () => {
+  awaitSpecialist(appointmentId);
   open({ insurancePreAuthRequestStatus: 'rejected' });
+  expect(storage.getString('@awaitedSession')).toBeUndefined();
   await press('Book another');
   await waitFor(() =>
     expect(inFront()).toMatchObject({

@@ -23,6 +23,7 @@ import { useTurning } from '@/ui-kit/pages/use-turning';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { PageHeading } from '@/ui-kit/screen/PageHeading';
 import { AppText } from '@/ui-kit/text/AppText';
+import { readAs } from '@/ui-kit/view/read-aloud';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
@@ -86,12 +87,7 @@ function IntroHelpTrackerWelcomeMessage() {
 
   const lines = strings.halvio_help_tracker;
   return (
-    <Animated.View
-      entering={FadeInUp.duration(500)}
-      role="img"
-      aria-label={lines.join(' ')}
-      style={styles.message}
-    >
+    <Animated.View entering={FadeInUp.duration(500)} {...readAs(lines.join(' '))} style={styles.message}>
       {lines.map((text, at) => {
         const group = groupOf[at]!;
         return (

@@ -10,6 +10,7 @@ import { closeIcon } from '@/ui-kit/icons/marks';
 import { ImageWithBlurhash } from '@/ui-kit/images/ImageWithBlurhash';
 import { Menu, MenuItem } from '@/ui-kit/menu/Menu';
 import { AppText } from '@/ui-kit/text/AppText';
+import { readAs } from '@/ui-kit/view/read-aloud';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantRow } from '@/ui-kit/view/VariantRow';
 import { VariantView } from '@/ui-kit/view/VariantView';
@@ -75,8 +76,7 @@ export const WeekFaces = ({ data }: { data: readonly WeekDayEntry[] }) => (
           />
         ) : (
           <VariantView
-            role="img"
-            aria-label={strings.dayWithoutRecord}
+            {...readAs(strings.dayWithoutRecord)}
             variant="Gray03"
             style={[styles.face, styles.missing]}
           >

@@ -10,11 +10,13 @@ let last = { text: '', at: 0 };
  */
 export function say(text: string) {
   const at = Date.now();
-  // A page is often named by the words that are its news.
-  const isSaid = at - last.at < MOMENT && last.text.includes(text);
-  if (!isPhoneApp || !text || isSaid) return;
+  const latest = at - last.at < MOMENT ? last.text : '';
+  // A page is often named by the words that are its news, or by the first of them.
+  if (!isPhoneApp || !text || latest.includes(text)) return;
   last = { text, at };
-  AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+  const named = `${latest}. `;
+  const news = text.startsWith(named) ? text.slice(named.length) : text;
+  AccessibilityInfo.announceForAccessibilityWithOptions(news, { queue: true });
 }
 
 const TEXT = 3;

@@ -3,7 +3,7 @@ import { defineStrings } from '@/foundation/strings/define';
 /** Texts about payments, whatever was paid. `place` is where the patient finds what they have paid. */
 export const paymentTexts = defineStrings({
   en: {
-    nothingSent: 'You are offline. Nothing was sent, and nothing was charged.',
+    nothingSent: 'You are offline. Nothing was sent.',
     applePayUnavailable: 'This device can’t pay with Apple Pay. Choose another way to pay.',
     paymentRefused: 'The payment didn’t go through. Try again or choose another way to pay.',
     paymentNotBegun: 'Your purchase isn’t finished and nothing was charged. Open it again to pay.',
@@ -35,7 +35,7 @@ export const paymentTexts = defineStrings({
     installmentsWithTamara: 'Pay in instalments with Tamara',
   },
   ar: {
-    nothingSent: 'لا يوجد اتصال بالإنترنت. لم يُرسل شيء ولم يُخصم شيء.',
+    nothingSent: 'لا يوجد اتصال بالإنترنت. لم يُرسل شيء.',
     applePayUnavailable: 'لا يمكن لهذا الجهاز الدفع عبر Apple Pay. اختر طريقة دفع أخرى.',
     paymentRefused: 'لم تكتمل عملية الدفع. حاول مرة أخرى أو اختر طريقة دفع أخرى.',
     paymentNotBegun: 'لم يكتمل طلبك ولم يُخصم شيء. افتحه مرة أخرى للدفع.',

@@ -30,7 +30,7 @@ export const persistOptions: Omit<PersistQueryClientOptions, 'queryClient'> = {
   persister,
   maxAge: Infinity,
   // Raise this when a cached record gets another shape. Older copies are then dropped at the start.
-  buster: '7',
+  buster: '8',
   dehydrateOptions: {
     shouldDehydrateQuery: ({ state, meta, gcTime }) =>
       !isClearing &&

@@ -6,6 +6,7 @@ import { height, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
+import { readAs } from '@/ui-kit/view/read-aloud';
 import { Row } from '@/ui-kit/view/Row';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import {
@@ -42,7 +43,7 @@ export function PaymentMarks({ withTamara }: Pick<PaymentMethodsProps, 'withTama
   const marks = [visaIcon, tabbyGreenIcon, madaIcon, ...(withTamara ? [tamaraIcon] : [])];
   const names = ['Visa', strings.tabby, 'mada', ...(withTamara ? [strings.Tamara] : []), strings.applePay];
   return (
-    <Row role="img" aria-label={names.join(', ')}>
+    <Row {...readAs(names.join(', '))}>
       <View style={styles.cell}>
         <AppIcon icon={paymentIcon} size={37} />
       </View>

@@ -3,6 +3,7 @@ import { localText } from '@/server/app-types';
 import { type AdminReply, reviewDate } from '@/server/consultants';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
+import { readAs } from '@/ui-kit/view/read-aloud';
 import { halvioTeamIcon, goldStarIcon } from './icons';
 import { useReviewLook } from './review-look';
 
@@ -32,7 +33,7 @@ function Stars({ count }: { count: number }) {
   const look = useReviewLook();
   const name = String(strings.formatString(strings.starsOfFive, { val: count }));
   return (
-    <PlainView role="img" aria-label={name} style={look.stars}>
+    <PlainView {...readAs(name)} style={look.stars}>
       {Array.from({ length: count }, (_, at) => (
         <RowIcon key={at} icon={goldStarIcon} size={14} />
       ))}

@@ -4,6 +4,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { navigationRef } from '@/foundation/navigation';
+import { useCountedWindow } from '@/foundation/navigation/open-windows';
 import { useTimeZone } from '@/foundation/time-zone';
 import { leftUnsaved, useUnsaved } from '@/foundation/unsaved';
 import { renderIn } from '@/ui-kit/testing';
@@ -35,6 +36,11 @@ function Form() {
   return <input value={text} onChange={({ target }) => setText(target.value)} />;
 }
 
+function BankPage() {
+  useCountedWindow();
+  return null;
+}
+
 const Tab = createBottomTabNavigator();
 const Tabs = () => (
   <Tab.Navigator>
@@ -50,6 +56,7 @@ const App = () => (
       <Stack.Screen name="home-bottom-tabs" component={Tabs} />
       <Stack.Screen name="form" component={Form} />
       <Stack.Screen name="incoming-call-screen" component={Offset} />
+      <Stack.Screen name="bank-page" component={BankPage} />
       <Stack.Screen name="booking-success-screen" component={Offset} />
     </Stack.Navigator>
   </NavigationContainer>
@@ -62,7 +69,7 @@ const state = () =>
   JSON.stringify(navigationRef.getRootState()?.routes.map(({ name, state }) => [name, state?.index]));
 const shown = (offset: number) => screen.queryAllByText(`UTC+${offset}`).length;
 
-test('after a flight the patient goes on where they were, with the times of the place, once no call rings', async () => {
+test('after a flight the patient goes on where they were, with the times of the place, once no call rings and no sheet is open', async () => {
   jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('visible');
   startEngine();
   const stop = followTimeZone();
@@ -78,6 +85,10 @@ test('after a flight the patient goes on where they were, with the times of the 
   place = 0;
   await look();
   expect([shown(180), shown(0)]).toEqual([3, 0]);
+  await act(async () => navigationRef.goBack());
+  await go('bank-page');
+  await look();
+  expect([shown(180), shown(0)]).toEqual([2, 0]);
   await act(async () => navigationRef.goBack());
   const before = state();
   await go('booking-success-screen');

@@ -1,6 +1,7 @@
 import { callScreens } from '@/calls/bars/call-screens';
 import { watchClock } from '@/foundation/clock';
 import { navigationRef } from '@/foundation/navigation';
+import { isWindowOpen } from '@/foundation/navigation/open-windows';
 import { store } from '@/foundation/store';
 import { updateCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { readTimeZone, timeZone } from '@/foundation/time-zone';
@@ -28,6 +29,8 @@ function follow() {
   const zone = readTimeZone();
   const place = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (zone === timeZone.get() || !place || place.routes.some(({ name }) => goingOn.includes(name))) return;
+  // Sheets end with their screens, such as the bank's page or the search for a specialist. So they can wait, too.
+  if (isWindowOpen()) return;
   const { appointment } = store.getState().currentAppointment;
   // Its time is worded when it is stored.
   if (appointment) store.dispatch(updateCurrentAppointment(appointment._id, {}));

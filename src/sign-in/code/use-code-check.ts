@@ -5,6 +5,7 @@ import { signInEvents } from '@/foundation/analytics/events/sign-in';
 import { useUserId } from '@/foundation/here';
 import { storage } from '@/foundation/storage';
 import { type AuthSession } from '@/foundation/store';
+import { say } from '@/platform/aloud';
 import { supportMessaging } from '@/platform/sinks';
 import { useVerifyCode, useVerifyCodeUpdate } from '@/server/account';
 import { updateStoredPatient, useUpdatePatientProfile } from '@/server/patient';
@@ -43,7 +44,10 @@ export function useCodeCheck(pager: PagerData, { isActive, updateMode, onNext }:
 
   const fail = (failure: Error) => {
     end();
-    setError(checkErrorText(failure));
+    const text = checkErrorText(failure);
+    setError(text);
+    // The line below the boxes stays as it is when the next code is wrong, too, and says nothing then.
+    say(text);
     // A code that never reached the server may be right, so it stays and can be sent again.
     if (isWrongCode(failure)) setOtpCode('');
   };

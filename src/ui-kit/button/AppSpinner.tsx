@@ -3,6 +3,7 @@ import Animated, { css, useReducedMotion } from 'react-native-reanimated';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors, type ColorName } from '@/foundation/theme';
+import { readAs } from '@/ui-kit/view/read-aloud';
 
 interface AppSpinnerProps extends ViewProps {
   variant?: ColorName;
@@ -27,12 +28,7 @@ export function AppSpinner({ variant = 'BlueBase', size, color, style, ...rest }
   };
   return (
     <View>
-      <View
-        accessibilityRole="progressbar"
-        aria-label={strings.loadingNow}
-        style={[styles.centred, style]}
-        {...rest}
-      >
+      <View {...readAs(strings.loadingNow)} role="progressbar" style={[styles.centred, style]} {...rest}>
         <Animated.View style={[circle, still ? animations.fade : animations.pulse]} />
       </View>
     </View>

@@ -19,13 +19,12 @@ export function AppToolTip({ show, style }: AppToolTipProps) {
   if (!show) return null;
   return (
     <AnimatedVariantView
-      aria-live="polite"
       variant="BlackBase"
       entering={IsIos ? FadeIn : undefined}
       exiting={IsIos ? FadeOut : undefined}
       style={[styles.box, style]}
     >
-      <AppText variant="WhiteBase" look="tiny" textAlign="center">
+      <AppText aria-live="polite" variant="WhiteBase" look="tiny" textAlign="center">
         {strings.copied}
       </AppText>
     </AnimatedVariantView>

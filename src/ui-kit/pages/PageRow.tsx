@@ -1,11 +1,13 @@
-import { Children, type ReactNode, useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Children, type ReactNode, type RefObject, use, useEffect, useRef, useState } from 'react';
+import { StyleSheet, type Text, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 import { useRtl } from '@/foundation/language';
 import { maxScreenWidth } from '@/foundation/sizing';
+import { isPhoneApp } from '@/platform/device';
 import { useLiveWindow } from '@/platform/window';
 import { clipped } from '@/ui-kit/view/clipped';
+import { InView } from '@/ui-kit/view/in-view';
 import { useOutOfReach } from '@/ui-kit/view/out-of-reach';
 import { focusWithin } from './focus-within';
 import { useSidewaysTurn } from './use-sideways-turn';
@@ -77,20 +79,23 @@ interface PageProps {
   isActive: boolean;
   /** Takes the focus when it comes into view, for keys and screen readers. Not if it focuses a field. */
   takesFocus?: boolean;
+  /** Where screen readers of phones begin, if not at the top. */
+  beginsAt?: RefObject<Text | null>;
   /** Takes the whole width of a wide screen, as for cards in columns. */
   isWide?: boolean;
   children: ReactNode;
 }
 
 /** A page that is out of view keeps its entries, but can't be reached by fingers, keys and screen readers. */
-export function Page({ isActive, takesFocus = false, isWide = false, children }: PageProps) {
+export function Page({ isActive, takesFocus = false, beginsAt, isWide = false, children }: PageProps) {
   // Otherwise a browser could focus its fields, and would scroll them into view.
   const page = useOutOfReach(!isActive);
   const wasActive = useRef(isActive);
   useEffect(() => {
-    if (takesFocus && isActive && !wasActive.current) focusWithin(page.current);
+    const beginning = isPhoneApp ? beginsAt?.current : undefined;
+    if (takesFocus && isActive && !wasActive.current) focusWithin(beginning ?? page.current);
     wasActive.current = isActive;
-  }, [isActive, takesFocus, page]);
+  }, [isActive, takesFocus, page, beginsAt]);
   return (
     <View
       ref={page}
@@ -100,7 +105,9 @@ export function Page({ isActive, takesFocus = false, isWide = false, children }:
       pointerEvents={isActive ? 'auto' : 'none'}
       style={styles.page}
     >
-      <View style={[styles.column, isWide && styles.wide]}>{children}</View>
+      <InView value={use(InView) && isActive}>
+        <View style={[styles.column, isWide && styles.wide]}>{children}</View>
+      </InView>
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { useRtl } from '@/foundation/language';
 import { height } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { type ColorName, useColors } from '@/foundation/theme';
+import { readAs } from '@/ui-kit/view/read-aloud';
 import { VariantView } from '@/ui-kit/view/VariantView';
 
 interface ProgressLineProps {
@@ -26,8 +27,8 @@ export function ProgressLine({ progress, isActive = true, label, variant, style 
   const width = useAnimatedStyle(() => ({ width: `${filled.get() * 100}%` }));
   return (
     <VariantView
-      accessibilityRole="progressbar"
-      aria-label={label ?? strings.stepsDone}
+      {...readAs(label ?? strings.stepsDone)}
+      role="progressbar"
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(progress * 100)}

@@ -2,12 +2,15 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { say, textsIn } from '@/platform/aloud';
+import { InView } from './in-view';
 
-/** Says what is new, unless another screen lies over it. */
+/** Says what is new, unless another screen lies over it. A page says it once it is in view. */
 function useSaying() {
   const navigation = use(NavigationContext);
+  const isInView = use(InView);
   const said = useRef<string[]>([]);
   return (texts: string[]) => {
+    if (!isInView) return;
     const fresh = texts.filter((text) => !said.current.includes(text));
     said.current = texts;
     if (navigation?.isFocused() !== false) say(fresh.join('. '));

@@ -26,6 +26,8 @@ const initialState = {
   joinFootHeight: 0,
   /** The invitation below the result about a relationship. */
   invitationHeight: 0,
+  /** The field for a comment, which grows with its text. */
+  commentFootHeight: 0,
 };
 
 type SnackBarStatusState = typeof initialState;
@@ -56,7 +58,8 @@ type Height =
   | 'patientSurveyHeight'
   | 'payFootHeight'
   | 'joinFootHeight'
-  | 'invitationHeight';
+  | 'invitationHeight'
+  | 'commentFootHeight';
 
 /** Who has told a height last. A screen that is left ends when the one below it has come to the front already. */
 const tellers = new Map<Height, object>();
