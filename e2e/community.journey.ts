@@ -24,14 +24,13 @@ test('what a member writes stands in the feed, and others answer it', async ({
   await page.getByRole('radio', { name: 'Sleep' }).click();
   await button(page, 'Post').click();
 
-  const words = page.getByText('The sea was quiet today.');
-  await expect(words).toBeInViewport();
+  // Searched within the screens, since the sheet that closes and a notice have the same texts.
+  const screens = page.locator('#screens');
+  await expect(screens.getByText('The sea was quiet today.')).toBeInViewport();
   await service.consultant('commentOnPost', { who: 'running' });
   await button(page, 'Your post')
     .first()
     .click({ position: { x: 200, y: 8 } });
-  // Searched within the screens, since a notice has the same text.
-  const screens = page.locator('#screens');
   await expect(screens.getByText('شكرًا لأنك كتبت. لست وحدك.')).toBeVisible();
   // Another comment comes while the patient is reading.
   await service.consultant('commentOnPost', { who: 'running', text: 'And the gulls?' });
