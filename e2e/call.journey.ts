@@ -55,6 +55,8 @@ test('a patient calls from the chat in vain, tries again, and writes to the cons
   await expect(page.getByText('Waiting for your specialist')).toBeVisible();
   await button(page, 'Hang up').click();
   await expect(page.getByText('Missed audio call')).toBeVisible();
+  // The first call's screen fades for a moment.
+  await expect(page.getByText('Waiting for your specialist')).toHaveCount(0);
 
   await button(page, 'Voice call').click();
   await expect(page.getByText('Waiting for your specialist')).toBeVisible();
