@@ -26,10 +26,12 @@ const WEEKS = [
 export type Booked = { consultant: string; start: number; minutes: number };
 export type Slot = { start: number; end: number };
 
+export const startOfDay = (moment: number) => Math.floor(moment / DAY) * DAY;
+
 /** So that tests find the same free times at any hour: all day long, from tomorrow on. */
 const STEADY = process.env.FREE_TIMES === 'steady';
-
-export const startOfDay = (moment: number) => Math.floor(moment / DAY) * DAY;
+/** Were it read anew, a time that is chosen before midnight couldn't be booked after it. */
+const TOMORROW = startOfDay(Date.now()) + DAY;
 
 /** The free times on a day of the server, without the sessions of other patients. */
 function openTimes(consultant: string, day: number): Slot[] {
@@ -64,7 +66,7 @@ function joined(times: Slot[]) {
 /** The slots of one length that a patient can still book on a day of the server. */
 export function slotsOf(consultant: string, day: number, minutes: number, booked: Booked[]): Slot[] {
   const length = minutes * MINUTE;
-  const earliest = STEADY ? startOfDay(Date.now()) + DAY : Date.now();
+  const earliest = STEADY ? TOMORROW : Date.now();
   const taken = booked.filter((session) => session.consultant === consultant);
   return joined(openTimes(consultant, day)).flatMap(({ start, end }) => {
     const slots: Slot[] = [];
