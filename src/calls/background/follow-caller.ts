@@ -49,7 +49,8 @@ export function followCaller(
     const consultantId = appointment.consultant?._id;
     if (!isKey(consultantId)) return;
     await signInToFirebase(userId);
-    const newest = { path: `messages/${chatIdOf(consultantId, userId)}`, limitToLast: 1 };
+    // Who gives up often writes at once, and a phone that slept would hear of the text alone.
+    const newest = { path: `messages/${chatIdOf(consultantId, userId)}`, limitToLast: 10 };
     const earlier = asRecord(await readOnce(newest));
     if (isEnded) return;
     const added = (message: unknown, key: string) => {

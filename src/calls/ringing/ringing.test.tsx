@@ -7,7 +7,7 @@ import { inFront, openScreen } from '@/shell/testing';
 
 const service = signedInService();
 
-/** Lets the consultant of the running session call, and returns what leaves a missed call in their chat. */
+/** Lets the consultant of the running session call, and returns what leaves a missed call or a text in their chat. */
 async function call() {
   const session = (await appointmentsApi('on-going', 1)).data[0]!;
   const consultant = session.consultant!._id;
@@ -17,12 +17,19 @@ async function call() {
       from,
       timestamp,
     });
+  const write = (text: string) =>
+    service.realtime.set(`messages/${consultant}${patientId()}/z${Date.now()}`, {
+      type: 'text',
+      message: text,
+      from: consultant,
+      timestamp: Date.now(),
+    });
   const ring = async () => {
     holdCalled({ appointmentId: session._id, callType: 'audio' });
     await openScreen('incoming-call-screen', { callType: 'audio' });
     expect(inFront()?.name).toBe('incoming-call-screen');
   };
-  return { ring, miss };
+  return { ring, miss, write };
 }
 
 test('a call rings no longer than its caller waits', async () => {
@@ -52,8 +59,9 @@ describe('after a minute', () => {
     ['a caller who waits still rings', 20, true],
     ['one who may have given up before the app heard of it doesn’t', 1, false],
   ])('%s', async (_who, minutesSinceMissed, isRinging) => {
-    const { ring, miss } = await call();
+    const { ring, miss, write } = await call();
     await miss(Date.now() - minutesSinceMissed * 60_000);
+    await write('I tried to call you');
     await ring();
     if (isRinging) {
       // The patient's own call, which the consultant now returns, can reach the chat late.
