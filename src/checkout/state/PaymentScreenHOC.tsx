@@ -90,22 +90,25 @@ function usePaymentState(): PaymentState {
   const [isWalletToggleEnabled, setIsWalletToggleEnabled] = useState(first.isWalletUsed);
   const [isInsuranceUsageToggleEnabled, setInsuranceUsageToggleEnabled] = useState(true);
   const [chosenMember, setFamilyMember] = useState(first.familyMember);
+  // Who was tapped away by mistake can be chosen again, even if the list of the family can't be read.
+  const named = chosenMember || first.familyMember;
   // An earlier session may name somebody whom the patient has taken out of the family since.
-  const isInFamily = !chosenMember || listedMembers.some(({ _id }) => _id === chosenMember);
+  const isInFamily = !named || listedMembers.some(({ _id }) => _id === named);
   // Without a connection the list is an old one, and may lack somebody who is new. Whoever has left it is gone at once.
   const [listedMember, setListedMember] = useState('');
-  if (isInFamily && listedMember !== chosenMember) setListedMember(chosenMember);
+  if (isInFamily && listedMember !== named) setListedMember(named);
   const isListNew = !family.isFetching && !family.isPaused;
-  const isTakenOut = !isInFamily && family.isSuccess && (isListNew || listedMember === chosenMember);
-  if (isTakenOut) setFamilyMember('');
+  const isTakenOut = !isInFamily && family.isSuccess && (isListNew || listedMember === named);
+  if (isTakenOut && chosenMember) setFamilyMember('');
   const isInsured =
     bought.kind === 'insuranceInstant' ||
     bought.kind === 'insuranceFollowUp' ||
     (isInsuranceUsageToggleEnabled && Boolean(purchase.insuranceData?.coveredByInsurance));
   const familyMember = isInsured ? '' : chosenMember;
   // The list may take its time or fail, and the page has to say for whom one pays.
-  const member = useGetFamilyMemberById(familyMember);
-  const familyMembersData = isInFamily || !member.data ? listedMembers : [...listedMembers, member.data];
+  const member = useGetFamilyMemberById(isInsured ? '' : named);
+  const familyMembersData =
+    isInFamily || isTakenOut || !member.data ? listedMembers : [...listedMembers, member.data];
   const isUnnamed = Boolean(familyMember) && !familyMembersData.some(({ _id }) => _id === familyMember);
   const [showVerifyIdModal, setShowVerifyIdModal] = useState(false);
   const [referralBalance, setReferralBalance] = useState(first.referralBalance);

@@ -82,6 +82,14 @@ test('nothing is booked for somebody who has been taken out of the family', asyn
   await waitFor(() => expect(now().familyMember).toBe(''));
 });
 
+test('whoever the session is for can be chosen again, though the family can’t be read', async () => {
+  await service.fail({ path: 'v2.0/api/family-members', status: 403 });
+  await open({ ...(await aSession()), familyMember: 'son' });
+  await waitFor(() => expect(now().familyMembersData).toHaveLength(1));
+  await doing(() => now().setFamilyMember(''));
+  expect(now()).toMatchObject({ familyMember: '', familyMembersData: [{ _id: 'son' }] });
+});
+
 test('a list of the family from before the connection broke takes nobody out', async () => {
   const again = await aSession();
   await open(again);
