@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
@@ -57,6 +57,7 @@ const App = () => (
       <Stack.Screen name="form" component={Form} />
       <Stack.Screen name="incoming-call-screen" component={Offset} />
       <Stack.Screen name="bank-page" component={BankPage} />
+      <Stack.Screen name="payment-screen" component={Offset} />
       <Stack.Screen name="booking-success-screen" component={Offset} />
     </Stack.Navigator>
   </NavigationContainer>
@@ -90,6 +91,12 @@ test('after a flight the patient goes on where they were, with the times of the 
   await look();
   expect([shown(180), shown(0)]).toEqual([2, 0]);
   await act(async () => navigationRef.goBack());
+  // What was paid there would be sold once more.
+  await go('payment-screen');
+  await go('booking-success-screen');
+  await look();
+  expect(shown(180)).toBe(2);
+  await act(async () => navigationRef.dispatch(StackActions.pop(2)));
   const before = state();
   await go('booking-success-screen');
   await look();

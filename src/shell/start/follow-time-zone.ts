@@ -31,6 +31,8 @@ function follow() {
   if (zone === timeZone.get() || !place || place.routes.some(({ name }) => goingOn.includes(name))) return;
   // Sheets end with their screens, such as the bank's page or the search for a specialist. So they can wait, too.
   if (isWindowOpen()) return;
+  // What a covered checkout has sold is known only to its screen: built anew, it would sell it again.
+  if (place.routes.slice(0, -1).some(({ name }) => name === 'payment-screen')) return;
   const { appointment } = store.getState().currentAppointment;
   // Its time is worded when it is stored.
   if (appointment) store.dispatch(updateCurrentAppointment(appointment._id, {}));
