@@ -10,7 +10,7 @@ import { store } from '@/foundation/store';
 import { isIos } from '@/platform/device';
 import { SystemCallHost, systemCalls } from '@/platform/system-calls';
 import { updatePatientApi } from '@/server/patient';
-import { useAppActive } from '@/shared/conversation/use-app-active';
+import { useAppActive } from '@/foundation/app-active';
 import { AnswerCover } from './AnswerCover';
 
 /** Tells the servers how a call reaches this device. iPhones have an address of their own for calls. */

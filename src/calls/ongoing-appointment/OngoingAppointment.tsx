@@ -18,7 +18,7 @@ import { useNoLoginUser } from '@/server/account';
 import { refreshAppointments, useAppointments } from '@/server/appointments';
 import { useFirebaseListener } from '@/server/realtime';
 import { ActivityStrip } from '@/shared/ActivityStrip';
-import { useAppActive } from '@/shared/conversation/use-app-active';
+import { useAppActive } from '@/foundation/app-active';
 import { openSessionChat } from '@/shared/sessions/open';
 import { AppText } from '@/ui-kit/text/AppText';
 import { useOutOfReach } from '@/ui-kit/view/out-of-reach';

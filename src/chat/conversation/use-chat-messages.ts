@@ -26,7 +26,7 @@ import { queryClient } from '@/server/query';
 import { useFirebaseListener, writeAsPatient } from '@/server/realtime';
 import { type Card } from '@/shared/conversation/join-messages';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
-import { useAppActive } from '@/shared/conversation/use-app-active';
+import { useAppActive } from '@/foundation/app-active';
 import { type NoteChange, useConversationData } from '@/shared/conversation/use-conversation-data';
 import { useCurrentAppointment } from '@/shared/sessions/current-appointment';
 import { type ChatSheets, type ChatState } from '../chat-context';

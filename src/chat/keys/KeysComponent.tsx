@@ -17,7 +17,7 @@ import {
   planTestNotifications,
   removeMoodsNotifications,
 } from '@/server/notifications/reminders';
-import { useAppActive } from '@/shared/conversation/use-app-active';
+import { useAppActive } from '@/foundation/app-active';
 import { type IdentityCipher, identityCipher } from './identity-cipher';
 import { ensureKeyPair } from './key-pair';
 

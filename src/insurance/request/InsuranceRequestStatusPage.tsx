@@ -15,7 +15,7 @@ import { formatDate, momentOf, sessionLength } from '@/foundation/text';
 import { FadeIn } from '@/platform/motion';
 import { hideSplash } from '@/platform/splash';
 import { isJustRead } from '@/server/appointments';
-import { useAppActive } from '@/shared/conversation/use-app-active';
+import { useAppActive } from '@/foundation/app-active';
 import { Amount } from '@/shared/price/Amount';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { stopAwaiting } from '@/shared/sessions/awaited';

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store';
 import { useWeekOfMoods } from '@/mood/home';
 import { useHalvioPlusSubscription } from '@/server/membership';
 import { startOfDay, useToday } from '@/shared/calendar/days';
-import { useAppActive } from '@/shared/conversation/use-app-active';
+import { useAppActive } from '@/foundation/app-active';
 import { useQueuedSheet } from '@/shared/window-queue/window-queue';
 import { HalvioPlusOfferModal } from './HalvioPlusOfferModal';
 import { useIsPlusOffered } from './use-is-plus-offered';

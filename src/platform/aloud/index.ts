@@ -1,4 +1,4 @@
-import { AccessibilityInfo, type View } from 'react-native';
+import { AccessibilityInfo, AppState, type View } from 'react-native';
 import { isPhoneApp } from '../device';
 
 const MOMENT = 1000;
@@ -9,6 +9,8 @@ let last = { text: '', at: 0 };
  * for that: iPhones know neither, and Android says nothing of what has just appeared.
  */
 export function say(text: string) {
+  // Android would say it over the app that is in front.
+  if (AppState.currentState === 'background') return;
   const at = Date.now();
   const latest = at - last.at < MOMENT ? last.text : '';
   // A page is often named by the words that are its news, or by the first of them.

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { across, corner, down } from '@/foundation/look';
-import { useWhenInFront } from '@/foundation/navigation/hooks';
+import { useIsInFront, useWhenInFront } from '@/foundation/navigation/hooks';
 import { type AppointmentRecord, sessionStart } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { useAppActive } from '@/shared/conversation/use-app-active';
+import { useAppActive } from '@/foundation/app-active';
 import { type HelpLine } from '@/shared/help-lines';
 import { HelpLineRows } from '@/shared/HelpLineRows';
 import { useIsAhead } from '@/shared/use-is-ahead';
@@ -23,11 +23,12 @@ export const HelpInstead = () => (
   </VariantView>
 );
 
-/** Said aloud once the patient is there: nobody hears what a locked phone or a hidden tab says. */
+/** Said aloud once the patient is there: nobody hears what a locked phone, a hidden tab or a covered screen says. */
 export function OffTitle(props: Pick<AppTextProps, 'look' | 'strong' | 'children'>) {
-  const isActive = useAppActive();
-  const [isHeard, setIsHeard] = useState(isActive);
-  if (isActive && !isHeard) setIsHeard(true);
+  const isInFront = useIsInFront();
+  const isThere = useAppActive() && isInFront;
+  const [isHeard, setIsHeard] = useState(isThere);
+  if (isThere && !isHeard) setIsHeard(true);
   return <AppText key={String(isHeard)} role={isHeard ? 'alert' : undefined} {...props} />;
 }
 

@@ -16,7 +16,7 @@ import {
   watchUntaken,
 } from '@/server/support';
 import { type Conversation } from '@/shared/conversation/conversation';
-import { useAppActive } from '@/shared/conversation/use-app-active';
+import { useAppActive } from '@/foundation/app-active';
 import { useConversationData } from '@/shared/conversation/use-conversation-data';
 import { framePhoto } from '@/shared/photo-frame';
 

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { useAppActive } from '@/foundation/app-active';
 import { say, textsIn } from '@/platform/aloud';
 import { InView } from './in-view';
 
@@ -8,9 +9,11 @@ import { InView } from './in-view';
 function useSaying() {
   const navigation = use(NavigationContext);
   const isInView = use(InView);
+  // Android would say it over another app, for anybody to hear, and say nothing while the display is off.
+  const isActive = useAppActive();
   const said = useRef<string[]>([]);
   return (texts: string[]) => {
-    if (!isInView) return;
+    if (!isInView || !isActive) return;
     const fresh = texts.filter((text) => !said.current.includes(text));
     said.current = texts;
     if (navigation?.isFocused() !== false) say(fresh.join('. '));

@@ -1,11 +1,13 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { type ComponentType } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { AccessibilityInfo, View, type ViewProps } from 'react-native';
 import { type ColorName } from '@/foundation/theme';
+import * as device from '@/platform/device';
 import { renderIn } from '@/ui-kit/testing';
 import { AnimatedRow } from './AnimatedRow';
 import { AppView } from './AppView';
 import { Column } from './Column';
+import { Spoken } from './LiveView.native';
 import { splitStyle } from './PressTarget.native';
 import { Row } from './Row';
 import { Touchable } from './Touchable';
@@ -98,4 +100,21 @@ test('the frame around a phone’s gesture target takes the styles for its place
     containerStyle: { width: '100%', alignSelf: 'center' },
     style: { flexGrow: 1, padding: 8, flexDirection: 'row' },
   });
+});
+
+test('a phone says nothing over another app, and the latest once the patient is back', async () => {
+  jest.replaceProperty(device, 'isPhoneApp', true);
+  const announce = jest.fn();
+  Object.assign(AccessibilityInfo, { announceForAccessibilityWithOptions: announce });
+  const show = (state: DocumentVisibilityState) => {
+    jest.spyOn(document, 'visibilityState', 'get').mockReturnValue(state);
+    document.dispatchEvent(new Event('visibilitychange'));
+  };
+  const { rerender } = render(<Spoken text="" />);
+  await act(async () => show('hidden'));
+  rerender(<Spoken text="Sara is writing" />);
+  rerender(<Spoken text="Sara has left" />);
+  expect(announce).not.toHaveBeenCalled();
+  await act(async () => show('visible'));
+  expect(announce.mock.calls).toEqual([['Sara has left', { queue: true }]]);
 });
