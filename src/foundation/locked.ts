@@ -4,6 +4,8 @@ import { makeWatched } from '@/platform/watched';
 
 const taken = makeWatched<readonly string[]>([]);
 
+export const isAnythingLocked = () => taken.get().length > 0;
+
 /** With the patient's id: a request of somebody who has signed out must not hold up the next patient. */
 const keyOf = (name: string) => `${patientId()}/${name}`;
 

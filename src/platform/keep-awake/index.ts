@@ -5,6 +5,10 @@ import { AppState } from 'react-native';
 const TAG = 'halvio';
 
 let users = 0;
+
+/** Whether the patient speaks or listens, in a call or to a voice note. */
+export const isKeptAwake = () => users > 0;
+
 let changes = Promise.resolve();
 
 const then = (change: (tag: string) => Promise<void>) => {

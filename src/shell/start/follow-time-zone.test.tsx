@@ -3,6 +3,7 @@ import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
+import { locked } from '@/foundation/locked';
 import { navigationRef } from '@/foundation/navigation';
 import { useCountedWindow } from '@/foundation/navigation/open-windows';
 import { useTimeZone } from '@/foundation/time-zone';
@@ -98,10 +99,17 @@ test('after a flight the patient goes on where they were, with the times of the 
   expect(shown(180)).toBe(2);
   await act(async () => navigationRef.dispatch(StackActions.pop(2)));
   const before = state();
-  await go('booking-success-screen');
+  await act(() => locked('save', look));
+  expect(shown(180)).toBe(2);
   await look();
   expect([shown(180), shown(0)]).toEqual([0, 1]);
   expect([state(), before]).toEqual([before, '[["home-bottom-tabs",1],["form",null]]']);
   expect(screen.getByDisplayValue('I sleep badly')).toBeTruthy();
+
+  // The page of a booking names its time, and the form below would book once more.
+  await go('booking-success-screen');
+  place = 60;
+  await look();
+  expect([shown(60), state()]).toEqual([1, '[["home-bottom-tabs",1]]']);
   stop();
 });
