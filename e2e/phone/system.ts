@@ -46,6 +46,17 @@ const newWindow: Journey = async (phone, service) => {
   await phone.see('الرئيسية');
 };
 
+/** Each press is followed by a look at what can be reached. */
+const picture: Journey = async (phone, service) => {
+  await signIn(phone, service);
+  await answerCall(phone, service, 'video');
+  await phone.until(phone.joined, () => 'the app never joined the call');
+  await phone.showCaller(111);
+  await phone.press('الميكروفون');
+  await phone.press('إنهاء المكالمة');
+  await phone.see('الرئيسية');
+};
+
 /** Nobody sees the app, but the call has to begin: the push starts it behind the lock. */
 const lockedCall: SystemTry['walk'] = async (signedIn, service, restart) => {
   await signIn(signedIn, service);
@@ -92,6 +103,10 @@ export const systemTries: Record<string, SystemTry> = {
   'a closed app rings until the caller gives up, and says in its own language who calls': {
     systems: ['android'],
     walk: missedCall,
+  },
+  'the specialist’s picture leaves the buttons of the call in reach': {
+    systems: ['android', 'ios'],
+    walk: picture,
   },
   'a new window leads back to the call': { systems: ['android'], walk: newWindow },
 };

@@ -202,6 +202,10 @@ function startPhone({
       phone.calls.answer();
     },
     joined: phone.joined,
+    async showCaller(id) {
+      phone.showCaller(id);
+      await rest();
+    },
     async comeToFront() {
       phone.comeToFront();
       await rest();

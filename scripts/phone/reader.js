@@ -1,26 +1,11 @@
 /**
- * What a screen reader finds on the phone, and what it says. React Native leaves out views that nothing needs, with
- * the name that the app gave them, and Android's reader goes by other rules than the one of iPhones.
+ * What a screen reader finds on the phone, and what it says. A view that the phone has left out has no name either, and
+ * Android's reader goes by other rules than the one of iPhones.
  */
 const { isField, isScreen, isText, isWindow } = require('./layout/kinds');
+const { holdsContents, isDrawn, layersIn } = require('./layout/stacking');
 
-const TOUCHES = /^on(Click|Pointer|Touch|Responder|MoveShould|StartShould)/;
-const LOOKS = /^(backgroundColor|border\w*Width|boxShadow|outlineWidth|testID)$/;
 const BUTTON = /^(image|toggle)?button$/;
-const isSet = (value) => value !== undefined && value !== 'auto';
-
-/** Whether the phone has a view of its own for this, in which its contents stand: `ViewShadowNode.cpp` decides. */
-const holdsContents = ({ node, props }) =>
-  !/^(RCT)?View$/.test(node.viewName) ||
-  props.collapsable === false ||
-  Boolean(props.accessible || props.nativeID || props.elevation || props.shadowColor) ||
-  Boolean(props.accessibilityElementsHidden || props.accessibilityViewIsModal || props.transform?.length) ||
-  isSet(props.importantForAccessibility) ||
-  isSet(props.zIndex) ||
-  (props.opacity ?? 1) !== 1 ||
-  /hidden|scroll/.test(props.overflow) ||
-  /none|box-only/.test(props.pointerEvents) ||
-  Object.keys(props).some((name) => TOUCHES.test(name));
 
 const textOf = ({ props, children }) => props.text ?? children.map(textOf).join('');
 
@@ -35,21 +20,7 @@ exports.createReader = ({ isAndroid, layout }) => {
       ? props.importantForAccessibility === 'no-hide-descendants'
       : props.accessibilityElementsHidden === true);
 
-  /** Some views are only drawn, and what stands in them is put beside them. */
-  const isDrawn = ({ props }) =>
-    (isAndroid && props.focusable) || Object.keys(props).some((name) => LOOKS.test(name) && props[name]);
-
-  const putIn = (view) =>
-    view.children.flatMap((child) => {
-      if (isWindow(child.node)) return [];
-      if (holdsContents(child)) return [child];
-      return [...(isDrawn(child) ? [child] : []), ...putIn(child)];
-    });
-  /** The views that the phone has within this one, from the lowest to the one that lies over all others. */
-  const contentsOf = (view) =>
-    view.node && !holdsContents(view)
-      ? []
-      : putIn(view).toSorted((one, other) => (one.props.zIndex ?? 0) - (other.props.zIndex ?? 0));
+  const contentsOf = (view) => layersIn(view, isAndroid).filter(({ node }) => !isWindow(node));
 
   /** Those that the reader doesn't pass over. */
   function partsOf(view) {
@@ -101,7 +72,7 @@ exports.createReader = ({ isAndroid, layout }) => {
     /** The app leads the reader to a view. One that the phone has left out can't be found. */
     goTo(tag) {
       const view = layout.find(tag);
-      if (!view || !(holdsContents(view) || isDrawn(view))) return;
+      if (!view || !(holdsContents(view) || isDrawn(view, isAndroid))) return;
       if (isElement(view)) said.push(nameOf(view));
       // Only iPhones go on to what stands within.
       else if (!isAndroid) for (const first of elementsIn(view)) return void said.push(nameOf(first));

@@ -1,7 +1,8 @@
 /** Draws what stands on the phone's screen, good enough to judge it. Photos are grey. */
 const { writeFileSync } = require('node:fs');
 const { isDrawing, isField, isScreen, isText, isWindow } = require('../layout/kinds');
-const { placeOf, stepInto } = require('../layout/places');
+const { placeOf, wayTo } = require('../layout/places');
+const { layersIn } = require('../layout/stacking');
 const { drawIcon } = require('./icons');
 const { colour, tag } = require('./marks');
 const { drawLine } = require('./words');
@@ -85,12 +86,12 @@ exports.drawScreen = (phone, file) => {
       .join('');
   }
 
-  function view(entry, within) {
+  function view(entry, within, outer) {
     const { node, props, frame } = entry;
     const isGone =
       props.display === 'none' || props.opacity === 0 || (isScreen(node) && props.activityState === 0);
     if (isGone || (isWindow(node) && node.props.visible === false)) return '';
-    const transform = isWindow(node) ? undefined : `matrix(${stepInto(entry).join(' ')})`;
+    const transform = isWindow(node) ? undefined : `matrix(${wayTo(entry, outer).join(' ')})`;
     const looks = { transform, opacity: props.opacity };
     const place = placeOf(entry);
     const part = overlap(within, place);
@@ -104,13 +105,10 @@ exports.drawScreen = (phone, file) => {
     const parts = part ? ownMarks(entry, shape, isWhole) : [];
     const isClipped = /hidden|scroll/.test(props.overflow);
     const seen = isClipped ? part : within;
-    const inOrder = entry.children.toSorted(
-      (one, other) => (one.props.zIndex ?? 0) - (other.props.zIndex ?? 0),
-    );
     let inner = '';
-    for (const child of inOrder) {
+    for (const child of layersIn(entry)) {
       if (isWindow(child.node)) windows.push(child);
-      else if (seen) inner += view(child, seen);
+      else if (seen) inner += view(child, seen, entry);
     }
     if (inner && isClipped) {
       const id = `c${clips.length}`;
@@ -135,7 +133,9 @@ exports.drawScreen = (phone, file) => {
   }
 
   const everywhere = { x: 0, y: 0, ...screen };
-  let body = layout.top.children.map((entry) => view(entry, everywhere)).join('');
+  let body = layersIn(layout.top)
+    .map((entry) => view(entry, everywhere))
+    .join('');
   // Windows lie over everything that was drawn before them, wherever the app opens them.
   for (const window of windows) body += view(window, everywhere);
   const { width, height } = screen;

@@ -31,10 +31,21 @@ module.exports = ({
 
   const older = new Map(kept.older);
   let joined = 0;
+  /** What the engine for calls reports, each time as a text. */
+  const tellCall = (event, about) =>
+    emit('AgoraRtcNg:onEvent', {
+      event: `RtcEngineEventHandler_${event}`,
+      data: JSON.stringify({ connection: {}, elapsed: 1, ...about }),
+    });
   return {
     keep: () => [...older],
     /** How many calls the app has joined. */
     joined: () => joined,
+    /** Somebody comes into the call, and their picture with them. */
+    showCaller(remoteUid) {
+      tellCall('onUserJoined', { remoteUid });
+      tellCall('onRemoteVideoStateChanged', { remoteUid, state: 2, reason: 0 });
+    },
     modules: {
       PlatformConstants: {
         getConstants: () =>
@@ -152,8 +163,7 @@ module.exports = ({
         callApi({ funcName }) {
           if (/_joinChannel_/.test(funcName)) {
             joined += 1;
-            const event = 'RtcEngineEventHandler_onJoinChannelSuccess';
-            later(() => emit('AgoraRtcNg:onEvent', { event, data: '{"connection":{},"elapsed":1}' }));
+            later(() => tellCall('onJoinChannelSuccess'));
           }
           return '{"result":0}';
         },

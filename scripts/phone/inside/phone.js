@@ -59,6 +59,7 @@ module.exports = (given) => {
     press: fingers.press,
     calls,
     joined: facts.joined,
+    showCaller: facts.showCaller,
     /** In front the app hears of a push itself. */
     push: (message) => (window.state() === 'active' ? expo.push(message) : calls.push(message)),
     start: window.open,

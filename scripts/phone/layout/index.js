@@ -27,7 +27,7 @@ function createLayout({ yoga, root, isAndroid, screen, insets }) {
   const whole = yoga.Node.create(config);
   whole.setWidth(screen.width);
   whole.setHeight(screen.height);
-  const top = { engine: whole, children: [], frame: { x: 0, y: 0, ...screen } };
+  const top = { engine: whole, props: {}, children: [], frame: { x: 0, y: 0, ...screen } };
 
   /** What decides about the place of a view, besides its styles. */
   function looksOf(node, animated) {

@@ -65,9 +65,10 @@ function stepInto(entry) {
   return turn ? times(place, turn) : place;
 }
 
-function wayTo(entry) {
-  if (!entry.node || isWindow(entry.node)) return STILL;
-  return times(wayTo(entry.parent), stepInto(entry));
+/** From a view's own points to those of the screen, or of `outer`. */
+function wayTo(entry, outer) {
+  if (entry === outer || !entry.node || isWindow(entry.node)) return STILL;
+  return times(wayTo(entry.parent, outer), stepInto(entry));
 }
 
 /** The upright box that holds a view on the screen. */
@@ -93,4 +94,4 @@ function placesIn(entry, way = wayTo(entry), places = new Map()) {
   return places;
 }
 
-module.exports = { isSamePlace, placeOf, placesIn, stepInto };
+module.exports = { isSamePlace, placeOf, placesIn, wayTo };

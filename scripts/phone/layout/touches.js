@@ -1,6 +1,7 @@
 /** Which view takes a touch. Some let it through to what lies below them. */
 const { isWindow } = require('./kinds');
 const { placeOf } = require('./places');
+const { layersIn } = require('./stacking');
 
 const takes = ({ props }) => !['none', 'box-none'].includes(props.pointerEvents);
 const letsChildrenTake = ({ props }) => !['none', 'box-only'].includes(props.pointerEvents);
@@ -13,15 +14,12 @@ function viewAt(entry, at) {
   const isHit = isWithin(placeOf(entry), at);
   if (!isHit && /hidden|scroll/.test(entry.props.overflow)) return undefined;
   if (letsChildrenTake(entry)) {
-    const inOrder = entry.children.toSorted(
-      (one, other) => (one.props.zIndex ?? 0) - (other.props.zIndex ?? 0),
-    );
-    for (const child of inOrder.toReversed()) {
+    for (const child of layersIn(entry).toReversed()) {
       const found = viewAt(child, at);
       if (found) return found;
     }
   }
-  return isHit && takes(entry) && !isWindow(entry.node) ? entry : undefined;
+  return isHit && entry.node && takes(entry) && !isWindow(entry.node) ? entry : undefined;
 }
 
 /** Whether a finger goes through a view. */
@@ -34,7 +32,7 @@ function letsThrough(entry) {
 /** The view that a finger reaches in the middle of this one. */
 function touchedAt(entry) {
   let whole = entry;
-  while (whole.parent.node && !isWindow(whole.node)) whole = whole.parent;
+  while (whole.node && !isWindow(whole.node)) whole = whole.parent;
   const { x, y, width, height } = placeOf(entry);
   return viewAt(whole, { x: x + width / 2, y: y + height / 2 });
 }

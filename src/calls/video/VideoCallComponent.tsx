@@ -40,6 +40,8 @@ export function VideoCallComponent() {
         <Shade>
           {/* By keyboard the large tile does the same. */}
           <Touchable
+            // Android's reader would stop on a button without a name.
+            accessibilityRole="none"
             accessible={false}
             focusable={false}
             activeOpacity={1}
@@ -112,7 +114,8 @@ function ConsultantBlock({ highest }: { highest: number }) {
 }
 
 const styles = StyleSheet.create({
-  all: { flex: 1 },
+  // Without a layer of their own, phones would put the large picture over the buttons of the call.
+  all: { flex: 1, zIndex: 0 },
   ground: { ...StyleSheet.absoluteFill, bottom: -BELOW },
   expand: { position: 'absolute', right: across.edge, zIndex: 3 },
   round: {
