@@ -47,6 +47,7 @@ async function pressAboveEdge(phone: Phone, button: string) {
 /** The sign-in opens over the sheet in which the session was chosen: an iPhone could refuse to show it. */
 export const bookAsGuest: Journey = async (phone, service) => {
   await phone.press('التالي');
+  await phone.hear('جلسات فورية ومجدولة');
   await phone.press('التالي');
   await phone.press('ربما لاحقًا');
   await phone.see('الرئيسية');
@@ -151,6 +152,7 @@ const joinedProgram: Journey = async (phone) => {
 const mood: Journey = async (phone, service) => {
   await phone.press('كيف تشعر اليوم؟');
   await phone.press('متابعة');
+  await phone.hear('ما الذي وراء هذا الشعور؟');
   await phone.press('العمل');
   await phone.type('ملاحظة', 'يوم طويل');
   await phone.press('متابعة');

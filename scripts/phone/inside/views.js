@@ -1,6 +1,9 @@
 /** The native side of React Native's renderer: the tree of views, their places, and refused values. */
 const { isText, isWindow, isWords } = require('../layout/kinds');
 
+/** What React Native calls a text, and one within a text, once they are drawn. */
+const TAGS = { RCTText: 'Paragraph', RCTVirtualText: 'Text' };
+
 /** Only these exclude each other on an iPhone. Its layer above all of them is a window, too. */
 const isModal = ({ viewName }) => viewName.endsWith('ModalHostView');
 
@@ -176,6 +179,7 @@ module.exports = ({
     getChildNodes: (node) => (newest.get(node.tag)?.children ?? []).map(({ instance }) => instance),
     getParentNode: (node) => parents.get(node.tag)?.instance ?? null,
     getTextContent: (node) => textIn(newest.get(node.tag) ?? node),
+    getTagName: ({ viewName }) => `RN:${TAGS[viewName] ?? viewName.replace(/^RCT/, '')}`,
   };
 
   /** All views that are drawn, with those of later windows last. A text counts as one view. */

@@ -8,6 +8,7 @@ import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar
 import { strings } from '@/foundation/strings';
 import { amountText } from '@/foundation/text';
 import { useColors } from '@/foundation/theme';
+import { isPhoneApp } from '@/platform/device';
 import { type AppSettings, type InstantServiceType } from '@/server/account';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { gray, outline } from '@/ui-kit/icons/draw';
@@ -16,6 +17,7 @@ import { sarIcon } from '@/ui-kit/icons/money';
 import { LoadProblem } from '@/ui-kit/lists/LoadProblem';
 import { AppText } from '@/ui-kit/text/AppText';
 import { clipped } from '@/ui-kit/view/clipped';
+import { readAs, unread } from '@/ui-kit/view/read-aloud';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import {
@@ -179,11 +181,23 @@ function NewInstantCard({ item, selectedCard, duration, onSelect, ...offer }: Ne
 function Price({ amount, isOld = false }: { amount: number; isOld?: boolean }) {
   const variant = isOld ? 'GrayBase' : 'BlueBase';
   const size = isOld ? 10 : 15;
+  const written = amountText(amount);
   return (
-    <View style={styles.price}>
+    <View
+      {...(isPhoneApp && readAs(`${written} ${strings.ryal}`))}
+      // Nobody would hear that it is struck through.
+      aria-hidden={isPhoneApp && isOld}
+      style={styles.price}
+    >
       <AppIcon icon={sarIcon} size={size} variant={variant} variantType="fill" />
-      <AppText size={size} weight={isOld ? '400' : '500'} variant={variant} style={isOld && styles.struck}>
-        {amountText(amount)}
+      <AppText
+        {...unread}
+        size={size}
+        weight={isOld ? '400' : '500'}
+        variant={variant}
+        style={isOld && styles.struck}
+      >
+        {written}
       </AppText>
     </View>
   );

@@ -14,6 +14,7 @@ import { useAppDispatch } from '@/foundation/store';
 import { hideSnakBars, showSnakBars } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
 import { amountText, sessionLength } from '@/foundation/text';
+import { isPhoneApp } from '@/platform/device';
 import { useProgramConsultantsContext } from '@/programs/consultants/program-consultants-context';
 import { useNoLoginUser } from '@/server/account';
 import { type SessionDuration, useGetDurations } from '@/server/consultants';
@@ -30,6 +31,7 @@ import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { useOpenedSheet } from '@/ui-kit/sheets/sheet-state';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 import { AppText } from '@/ui-kit/text/AppText';
+import { readAs, unread } from '@/ui-kit/view/read-aloud';
 import { Row } from '@/ui-kit/view/Row';
 import { ChoicePage, FreeSession, TimePage } from './BookingPages';
 import { bookingKind, type BookingKind, freeMinutes, useChoices } from './choices';
@@ -289,14 +291,15 @@ interface PriceSummaryProps {
 }
 
 function PriceSummary({ price, duration, isMemberPrice }: PriceSummaryProps) {
+  const written = price && amountText(price);
   return (
     <View style={styles.lines}>
       {price ? (
         <Row alignItems="center" style={styles.price}>
-          <View style={styles.amount}>
+          <View {...(isPhoneApp && readAs(`${written} ${strings.ryal}`))} style={styles.amount}>
             <AppIcon icon={sarIcon} size={15} variant="BlackBase" variantType="fill" />
-            <AppText look="body" strong>
-              {amountText(price)}
+            <AppText {...unread} look="body" strong>
+              {written}
             </AppText>
           </View>
           {isMemberPrice ? <AppText look="note">{`( ${strings.halvioPlus} )`}</AppText> : null}

@@ -4,12 +4,14 @@ import Animated, { css } from 'react-native-reanimated';
 import { vibrate } from '@/foundation/constants';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
+import { isPhoneApp } from '@/platform/device';
 import { Face } from '@/shared/consultant-card/Portrait';
 import { useRowActions } from '@/shared/conversation/conversation';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
 import { halvioMoreTabLogo } from '@/ui-kit/icons/pictures';
 import { RowIcon } from '@/ui-kit/icons/RowIcon';
+import { Spoken } from '@/ui-kit/view/LiveView';
 import { PlainText, PlainView } from '@/ui-kit/view/Plain';
 import {
   messageNotSentIcon,
@@ -48,8 +50,10 @@ export function BubbleFrame(props: BubbleFrameProps) {
     setTempMessage(item);
   };
   const failure = sendAgain ? strings.messageNotSent : strings.messageNotSentHere;
+  // Phones would read a label in place of the message. In a voice note there are only buttons to read.
+  const readsMessage = isPhoneApp && item.type !== 'voice';
   const press = item.notSent
-    ? { onPress: sendAgain && (() => sendAgain(item)), label: failure }
+    ? { onPress: sendAgain && (() => sendAgain(item)), label: readsMessage ? undefined : failure }
     : { onPress: props.onPress, label: props.label };
 
   if (item.isMine) {
@@ -61,6 +65,7 @@ export function BubbleFrame(props: BubbleFrameProps) {
             <PlainView style={look.below}>
               <RowIcon icon={messageNotSentIcon} size={16} />
               <PlainText style={look.failure}>{failure}</PlainText>
+              <Spoken text={failure} />
             </PlainView>
           ) : null}
         </Holdable>

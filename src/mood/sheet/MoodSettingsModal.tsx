@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, type Text, View } from 'react-native';
 import { type SharedValue } from 'react-native-reanimated';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { useLang } from '@/foundation/language';
@@ -55,6 +55,8 @@ interface ContentProps {
 
 function Content({ progress, selectedId, isInChat, close }: ContentProps) {
   const { page, isFirstTime, selectedMood, goOn, change } = progress;
+  /** What is behind the mood. Above it stands the mood, which was read when it was chosen. */
+  const asked = useRef<Text>(null);
   const due = useRecommendationsDue(isInChat ? undefined : selectedMood);
   // The reasons load now, and are there by the time the patient has chosen a face.
   useGetMoodReasons(useLang());
@@ -77,6 +79,7 @@ function Content({ progress, selectedId, isInChat, close }: ContentProps) {
     ),
     reason: selectedMood ? (
       <ThirdPage
+        ref={asked}
         key={selectedMood.recordId}
         selectedMood={selectedMood}
         saved={progress.saved}
@@ -102,7 +105,12 @@ function Content({ progress, selectedId, isInChat, close }: ContentProps) {
       <View {...hiddenFromRecordings} style={styles.whole}>
         <PageRow index={pages.indexOf(page)}>
           {pages.map((name) => (
-            <Page key={name} isActive={name === page} takesFocus>
+            <Page
+              key={name}
+              isActive={name === page}
+              takesFocus
+              beginsAt={name === 'reason' ? asked : undefined}
+            >
               {drawn[name]}
             </Page>
           ))}

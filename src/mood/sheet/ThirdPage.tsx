@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type Ref, useState } from 'react';
+import { StyleSheet, type Text, View } from 'react-native';
 import { report } from '@/foundation/analytics';
 import { moodEvents } from '@/foundation/analytics/events/mood';
 import { useLang } from '@/foundation/language';
@@ -24,6 +24,8 @@ import { type MoodProgress, type RecordedMood } from './left-mood';
 import { MoodPageFrame } from './MoodPageFrame';
 
 interface ThirdPageProps extends Pick<MoodProgress, 'saved'> {
+  /** Reaches the question, which stands below the mood. */
+  ref?: Ref<Text>;
   selectedMood: RecordedMood;
   change: (changes: Partial<MoodProgress>) => void;
   /** Leads on. */
@@ -33,7 +35,7 @@ interface ThirdPageProps extends Pick<MoodProgress, 'saved'> {
 const SAVING = 'mood reason';
 
 /** What is behind the mood, if the patient wants to tell. */
-export function ThirdPage({ selectedMood, saved, change, onPress }: ThirdPageProps) {
+export function ThirdPage({ ref, selectedMood, saved, change, onPress }: ThirdPageProps) {
   const { image, blurhash, nameObj, recordId, recordDate } = selectedMood;
   const { note, reason, write, choose, forget } = useMoodWords(recordId, saved);
   const reasons = useGetMoodReasons(useLang()).data?.moodReasons;
@@ -77,7 +79,7 @@ export function ThirdPage({ selectedMood, saved, change, onPress }: ThirdPagePro
           date={`${strings.today} ${formatDate(now, 'DD MMMM YYYY - hh:mm a')}`}
         />
         <View style={styles.reasons}>
-          <AppText look="text" strong accessibilityRole="header" textAlign="center">
+          <AppText ref={ref} look="text" strong accessibilityRole="header" textAlign="center">
             {strings.whatIsHappening}
           </AppText>
           <ReasonTiles value={reason} onChange={isSaving ? undefined : choose} />

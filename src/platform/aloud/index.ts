@@ -23,9 +23,12 @@ export function say(text: string) {
 
 const TEXT = 3;
 
+/** Letters, or words with a look of their own within a text. React Native calls the text itself "RN:Paragraph". */
+const isWords = ({ nodeType, nodeName }: Node) => nodeType === TEXT || nodeName === 'RN:Text';
+
 const textsOf = (node: Node): string[] => {
   const parts = [...node.childNodes];
-  return parts.some(({ nodeType }) => nodeType === TEXT) ? [node.textContent ?? ''] : parts.flatMap(textsOf);
+  return parts.some(isWords) ? [node.textContent ?? ''] : parts.flatMap(textsOf);
 };
 
 /** What stands in a view of a phone. Each text is one of its own, or two would be read as one word. */

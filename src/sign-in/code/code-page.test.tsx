@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { strings } from '@/foundation/strings';
+import { WindowGoneContext } from '@/foundation/unsaved';
 import { recorder } from '@/platform/sinks';
 import { configureAxios, http } from '@/server/client';
 import { OnBoardingModalsContent } from '@/sign-in/pager/OnBoardingModalsContent';
@@ -18,11 +19,14 @@ beforeEach(async () => {
 const code = () => screen.getByLabelText<HTMLInputElement>(strings.signInCodeField).value;
 const checks = async () => (await service.requests('api/verify')).length;
 
-async function openCodePage() {
-  renderIn('ar', <OnBoardingModalsContent onClose={() => {}} />);
+const pages = <OnBoardingModalsContent onClose={() => {}} />;
+
+async function openCodePage(host = pages) {
+  const { unmount } = renderIn('ar', host);
   await write(strings.signInPhoneField, '555555555');
   await press(strings.continue);
   await screen.findByText(strings.numberVerification);
+  return unmount;
 }
 
 test('the last digit sends the code once, and a refusal stays visible while the next one is typed', async () => {
@@ -34,6 +38,19 @@ test('the last digit sends the code once, and a refusal stays visible while the 
   expect(await checks()).toBe(1);
   await write(strings.signInCodeField, '12');
   screen.getByText('الرمز غير صحيح');
+  await write(strings.signInCodeField, '1234');
+  await screen.findByText(strings.PersonalDetails);
+});
+
+test('a new window, as Android builds for larger letters, still waits for the code', async () => {
+  const isGone = { current: false };
+  const host = <WindowGoneContext value={isGone}>{pages}</WindowGoneContext>;
+  const closeWindow = await openCodePage(host);
+  isGone.current = true;
+  closeWindow();
+  isGone.current = false;
+  renderIn('ar', host);
+  screen.getByText(/966 555555555/);
   await write(strings.signInCodeField, '1234');
   await screen.findByText(strings.PersonalDetails);
 });

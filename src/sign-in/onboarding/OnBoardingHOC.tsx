@@ -95,7 +95,11 @@ function IntroTaps({ handelNextStep }: { handelNextStep: () => void }) {
 function FromFirstSight({ isActive, children }: { isActive: boolean; children: ReactNode }) {
   const [wasSeen, setWasSeen] = useState(isActive);
   if (isActive && !wasSeen) setWasSeen(true);
-  return <Page isActive={isActive}>{wasSeen ? children : null}</Page>;
+  return (
+    <Page isActive={isActive} takesFocus>
+      {wasSeen ? children : null}
+    </Page>
+  );
 }
 
 function FirstIntroSliderItem() {

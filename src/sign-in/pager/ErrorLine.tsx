@@ -20,7 +20,7 @@ export function ErrorLine({ message }: { message: string }) {
       <AppText look="text" variant="RedBase" style={styles.text}>
         {message}
       </AppText>
-      <Spoken text={message} />
+      <Spoken isError text={message} />
     </Row>
   );
 }

@@ -9,9 +9,15 @@ const nameOf = (field: string) => `sign-in ${field}`;
 
 /** When something was last entered on any page. All entries are kept or dropped together. */
 const ENTERED_AT = nameOf('entered at');
-const enteredAt = leftUnsaved<number>(ENTERED_AT) ?? 0;
+let enteredAt = leftUnsaved<number>(ENTERED_AT) ?? 0;
 
-/** What was entered before the app ended. Nothing for signed-in patients, who change their number. */
+function noteEntry() {
+  // Screens are also built anew in the same run, for instance in Android's new window for larger letters.
+  enteredAt = Date.now();
+  keepUnsaved(ENTERED_AT, enteredAt);
+}
+
+/** What was entered before the app or its window ended. Nothing for signed-in patients, who change their number. */
 const leftIn = <Value>(field: string) =>
   store.getState().auth.user || Date.now() - enteredAt > LASTS
     ? undefined
@@ -25,7 +31,7 @@ export function useKeptState<Value>(field: string, initial: Value) {
   const [value, setValue] = useState<Value>(() => leftIn<Value>(field) ?? initial);
   useUnsaved(nameOf(field), value);
   const enter = (next: Value) => {
-    keepUnsaved(ENTERED_AT, Date.now());
+    noteEntry();
     setValue(next);
   };
   return [value, enter] as const;

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { corner, tall } from '@/foundation/look';
 import { useColors } from '@/foundation/theme';
+import { useErrorsAgain } from '@/ui-kit/view/standing-errors';
 import { AppButton, type AppButtonProps } from './AppButton';
 
 interface ActionButtonProps extends AppButtonProps {
@@ -9,8 +10,19 @@ interface ActionButtonProps extends AppButtonProps {
 }
 
 /** `AppButton` with the app's usual look, so that a screen only says what its button does. */
-export function ActionButton({ kind = 'main', enabled = true, btnStyle, ...rest }: ActionButtonProps) {
+export function ActionButton({
+  kind = 'main',
+  enabled = true,
+  btnStyle,
+  onPress,
+  ...rest
+}: ActionButtonProps) {
   const colors = useColors();
+  const sayErrorsAgain = useErrorsAgain(rest.isLoading ?? false);
+  const press = () => {
+    if (kind === 'main') sayErrorsAgain();
+    onPress?.();
+  };
   const looks = {
     main: {
       textColor: enabled ? colors.WhiteBase : colors.GrayBase,
@@ -45,6 +57,7 @@ export function ActionButton({ kind = 'main', enabled = true, btnStyle, ...rest 
       enabled={enabled}
       {...look}
       {...rest}
+      onPress={press}
       btnStyle={[styles.button, border, btnStyle]}
     />
   );

@@ -7,6 +7,7 @@ import { TopLayer } from '@/platform/top-layer/TopLayer.native';
 import { PresenterContext, useModalTurn } from './modal-turn';
 import { useCountedWindow } from '@/foundation/navigation/open-windows';
 import { InSheetContext } from '@/foundation/sizing';
+import { StandingErrors } from '@/ui-kit/view/standing-errors';
 import { useIsPlaceInFront } from './use-place';
 import { WindowContext } from './window-context';
 
@@ -38,6 +39,8 @@ function makeBackPresses() {
  */
 export function SheetWindow({ onRequestClose, name, children }: SheetWindowProps) {
   const [back] = useState(makeBackPresses);
+  // Otherwise a button in here would have the phone say what is wrong below.
+  const [errors] = useState(() => new Set<() => void>());
   const system = useRef<View>(null);
   const { isInFront, place, hasTurn, presenter } = useModalTurn(useIsPlaceInFront());
   useCountedWindow(isInFront);
@@ -55,7 +58,9 @@ export function SheetWindow({ onRequestClose, name, children }: SheetWindowProps
   const contents = (
     <PresenterContext value={presenter}>
       <WindowContext value={{ isInFront, onBackPress: back.onBackPress }}>
-        <InSheetContext value={false}>{children}</InSheetContext>
+        <StandingErrors value={errors}>
+          <InSheetContext value={false}>{children}</InSheetContext>
+        </StandingErrors>
       </WindowContext>
     </PresenterContext>
   );

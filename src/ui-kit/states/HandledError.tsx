@@ -37,7 +37,7 @@ export function HandledError({ error }: { error?: string }) {
       >
         {message}
       </AppText>
-      {error ? <Spoken text={error} /> : null}
+      {error ? <Spoken isError text={error} /> : null}
     </AnimatedRow>
   );
 }

@@ -69,7 +69,7 @@ export function AppText({
   return (
     <>
       {text}
-      <Spoken text={[rest.children].flat().join('')} />
+      <Spoken text={[rest.children].flat().join('')} isError={rest.role === 'alert'} />
     </>
   );
 }

@@ -1,9 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useRef } from 'react';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { useAppActive } from '@/foundation/app-active';
 import { say, textsIn } from '@/platform/aloud';
 import { InView } from './in-view';
+import { StandingErrors } from './standing-errors';
 
 /** Says what is new, unless another screen lies over it. A page says it once it is in view. */
 function useSaying() {
@@ -12,9 +13,9 @@ function useSaying() {
   // Android would say it over another app, for anybody to hear, and say nothing while the display is off.
   const isActive = useAppActive();
   const said = useRef<string[]>([]);
-  return (texts: string[]) => {
+  return (texts: string[], isAgain = false) => {
     if (!isInView || !isActive) return;
-    const fresh = texts.filter((text) => !said.current.includes(text));
+    const fresh = texts.filter((text) => isAgain || !said.current.includes(text));
     said.current = texts;
     if (navigation?.isFocused() !== false) say(fresh.join('. '));
   };
@@ -28,8 +29,16 @@ export function LiveView(props: ViewProps) {
   return <View ref={view} {...props} aria-live={undefined} accessibilityLiveRegion={undefined} />;
 }
 
-export function Spoken({ text }: { text: string }) {
+export function Spoken({ text, isError = false }: { text: string; isError?: boolean }) {
   const tell = useSaying();
   useEffect(() => tell([text]));
+  const errors = use(StandingErrors);
+  const tellAgain = useEffectEvent(() => tell([text], true));
+  useEffect(() => {
+    if (!isError || !text) return undefined;
+    const say = () => tellAgain();
+    errors.add(say);
+    return () => void errors.delete(say);
+  }, [errors, isError, text]);
   return null;
 }

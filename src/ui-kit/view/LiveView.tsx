@@ -7,5 +7,5 @@ import { View, type ViewProps } from 'react-native';
  */
 export const LiveView: ComponentType<ViewProps> = View;
 
-/** For a text that is news: draws nothing, and says it on phones. */
-export const Spoken: ComponentType<{ text: string }> = () => null;
+/** For a text that is news: draws nothing, and says it on phones. An error is said again if a press leaves it standing. */
+export const Spoken: ComponentType<{ text: string; isError?: boolean }> = () => null;

@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { type ComponentType } from 'react';
+import { type ComponentType, useState } from 'react';
 import { AccessibilityInfo, View, type ViewProps } from 'react-native';
 import { type ColorName } from '@/foundation/theme';
 import * as device from '@/platform/device';
+import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { renderIn } from '@/ui-kit/testing';
 import { AnimatedRow } from './AnimatedRow';
 import { AppView } from './AppView';
@@ -117,4 +118,31 @@ test('a phone says nothing over another app, and the latest once the patient is 
   expect(announce).not.toHaveBeenCalled();
   await act(async () => show('visible'));
   expect(announce.mock.calls).toEqual([['Sara has left', { queue: true }]]);
+});
+
+test.each([
+  ['that still stands', {}, 2],
+  ['unless it has gone', { error: '' }, 1],
+  ['unless an answer is awaited', { isLoading: true }, 1],
+])('after a press a phone says an error again %s', (when, afterPress, times) => {
+  jest.replaceProperty(device, 'isPhoneApp', true);
+  jest.useFakeTimers();
+  const announce = jest.fn();
+  Object.assign(AccessibilityInfo, { announceForAccessibilityWithOptions: announce });
+  function Form() {
+    const [{ error, isLoading }, set] = useState({ error: `Wrong ${when}`, isLoading: false });
+    const press = () => set((before) => ({ ...before, ...afterPress }));
+    return (
+      <>
+        <Spoken isError text={error} />
+        <ActionButton btnText="Continue" isLoading={isLoading} onPress={press} />
+      </>
+    );
+  }
+  renderIn('en', <Form />);
+  act(() => jest.advanceTimersByTime(1000));
+  fireEvent.click(screen.getByRole('button'));
+  act(() => jest.advanceTimersByTime(1000));
+  expect(announce).toHaveBeenCalledTimes(times);
+  jest.useRealTimers();
 });

@@ -55,7 +55,9 @@ export function SecondPage({ form, gifts }: SecondPageProps) {
   };
   const goOn = () => {
     vibrate();
-    if (!hasAmount) return setIsWrong(true);
+    // What was refused while typing no longer counts: the field holds an amount that can be sent.
+    setIsWrong(!hasAmount);
+    if (!hasAmount) return;
     report(giftEvents.amountChosen, { amount });
     gifts.start({ receiverData, hideName });
   };
