@@ -2,6 +2,7 @@ import { choices } from '../pictures/chance';
 
 const MINUTE = 60_000;
 const DAY = 1440 * MINUTE;
+const HALF = 30 * MINUTE;
 /** Riyadh is three hours ahead of UTC all year. */
 const RIYADH = 180;
 
@@ -32,9 +33,12 @@ export const startOfDay = (moment: number) => Math.floor(moment / DAY) * DAY;
 const STEADY = process.env.FREE_TIMES === 'steady';
 /** Were it read anew, a time that is chosen before midnight couldn't be booked after it. */
 const TOMORROW = startOfDay(Date.now()) + DAY;
+/** The calendar opens on this month. On its last day only what is left of today is still in it. */
+const FIRST = new Date(TOMORROW).getUTCDate() === 1 ? Math.ceil(Date.now() / HALF + 1) * HALF : TOMORROW;
 
 /** The free times on a day of the server, without the sessions of other patients. */
 function openTimes(consultant: string, day: number): Slot[] {
+  if (STEADY && day < TOMORROW) return [{ start: FIRST, end: day + DAY }];
   if (STEADY) return [{ start: day + (9 * 60 - RIYADH) * MINUTE, end: day + (23 * 60 - RIYADH) * MINUTE }];
   const { oneOf, isTrue } = choices(`hours ${consultant}`);
   const shifts = [oneOf(SHIFTS), ...(isTrue(0.4) ? [oneOf(SHIFTS)] : [])];
@@ -66,7 +70,7 @@ function joined(times: Slot[]) {
 /** The slots of one length that a patient can still book on a day of the server. */
 export function slotsOf(consultant: string, day: number, minutes: number, booked: Booked[]): Slot[] {
   const length = minutes * MINUTE;
-  const earliest = STEADY ? TOMORROW : Date.now();
+  const earliest = STEADY ? FIRST - 1 : Date.now();
   const taken = booked.filter((session) => session.consultant === consultant);
   return joined(openTimes(consultant, day)).flatMap(({ start, end }) => {
     const slots: Slot[] = [];

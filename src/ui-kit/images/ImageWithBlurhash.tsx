@@ -86,16 +86,16 @@ export function ImageWithBlurhash({
           onLoadStart={markStart}
           onError={() => setFailedUri(imageUri)}
           onLoadEnd={uncover}
-          style={StyleSheet.absoluteFill}
+          style={styles.untouched}
         />
       )}
       {covered && blurhash ? (
-        <Animated.View style={[StyleSheet.absoluteFill, coverStyle]}>
+        <Animated.View style={[styles.untouched, coverStyle]}>
           <Blurhash blurhash={blurhash} style={styles.full} />
         </Animated.View>
       ) : null}
       {covered && skelton ? (
-        <Animated.View style={[StyleSheet.absoluteFill, coverStyle]}>{skelton}</Animated.View>
+        <Animated.View style={[styles.untouched, coverStyle]}>{skelton}</Animated.View>
       ) : null}
     </View>
   );
@@ -103,6 +103,8 @@ export function ImageWithBlurhash({
 
 const styles = StyleSheet.create({
   box: { overflow: 'hidden' },
+  // A browser forgets a press on something that goes away before the finger does, and the card would not open.
+  untouched: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   full: { width: '100%', height: '100%' },
 });
 
