@@ -1,13 +1,9 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
+import { kept } from './kept';
 
 const TAG = 'halvio';
-
-let users = 0;
-
-/** Whether the patient speaks or listens, in a call or to a voice note. */
-export const isKeptAwake = () => users > 0;
 
 let changes = Promise.resolve();
 
@@ -27,15 +23,15 @@ function keepOn() {
 /** The display stays on while the component is there. Some browsers can't do it. */
 export function useKeepAwake() {
   useEffect(() => {
-    users += 1;
+    kept.users += 1;
     keepOn();
     const listener = AppState.addEventListener('change', (state) => {
       if (state === 'active') keepOn();
     });
     return () => {
       listener.remove();
-      users -= 1;
-      if (!users) then(deactivateKeepAwake);
+      kept.users -= 1;
+      if (!kept.users) then(deactivateKeepAwake);
     };
   }, []);
 }

@@ -8,7 +8,7 @@ import { store } from '@/foundation/store';
 import { updateCurrentAppointment } from '@/foundation/store/slices/current-appointment';
 import { readTimeZone, timeZone } from '@/foundation/time-zone';
 import { giveUnsavedBack } from '@/foundation/unsaved';
-import { isKeptAwake } from '@/platform/keep-awake';
+import { isKeptAwake } from '@/platform/keep-awake/kept';
 import { SENT_PURCHASES } from '@/server/payments/kept-under';
 
 /** They can wait: a call that rings ends with its screen, and a film would begin anew. */
