@@ -3,6 +3,7 @@ import { CallKeepPermissionModal } from '@/calls/background/CallKeepPermissionMo
 import { channelOf } from '@/calls/background/handle-accept-call';
 import { prepareCalls } from '@/calls/background/prepare-calls';
 import { heldChannel } from '@/calls/session';
+import { useAppActive } from '@/foundation/app-active';
 import { patientId, useUserId } from '@/foundation/here';
 import { navigate } from '@/foundation/navigation';
 import { storage } from '@/foundation/storage';
@@ -10,7 +11,6 @@ import { store } from '@/foundation/store';
 import { isIos } from '@/platform/device';
 import { SystemCallHost, systemCalls } from '@/platform/system-calls';
 import { updatePatientApi } from '@/server/patient';
-import { useAppActive } from '@/foundation/app-active';
 import { AnswerCover } from './AnswerCover';
 
 /** Tells the servers how a call reaches this device. iPhones have an address of their own for calls. */

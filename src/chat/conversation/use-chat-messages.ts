@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { FIRST_ROWS } from '@/chat-messages/list';
+import { useAppActive } from '@/foundation/app-active';
 import { chatIdOf } from '@/shared/encryption/chat-id';
 import { decrypt, encrypt } from '@/shared/encryption/envelope';
 import { useUserId } from '@/foundation/here';
@@ -26,7 +27,6 @@ import { queryClient } from '@/server/query';
 import { useFirebaseListener, writeAsPatient } from '@/server/realtime';
 import { type Card } from '@/shared/conversation/join-messages';
 import { type ChatDisplayMessage } from '@/shared/conversation/message';
-import { useAppActive } from '@/foundation/app-active';
 import { type NoteChange, useConversationData } from '@/shared/conversation/use-conversation-data';
 import { useCurrentAppointment } from '@/shared/sessions/current-appointment';
 import { type ChatSheets, type ChatState } from '../chat-context';

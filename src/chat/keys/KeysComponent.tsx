@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useAppActive } from '@/foundation/app-active';
 import { useUserId } from '@/foundation/here';
 import { navigationRef } from '@/foundation/navigation';
 import {
@@ -17,7 +18,6 @@ import {
   planTestNotifications,
   removeMoodsNotifications,
 } from '@/server/notifications/reminders';
-import { useAppActive } from '@/foundation/app-active';
 import { type IdentityCipher, identityCipher } from './identity-cipher';
 import { ensureKeyPair } from './key-pair';
 

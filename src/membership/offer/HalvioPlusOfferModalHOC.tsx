@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useAppActive } from '@/foundation/app-active';
 import { useAfter, usePatient } from '@/foundation/here';
 import { useIsInFront } from '@/foundation/navigation/hooks';
 import { isWindowOpen, onWindowsChange } from '@/foundation/navigation/open-windows';
@@ -6,7 +7,6 @@ import { useAppDispatch, useAppSelector } from '@/foundation/store';
 import { useWeekOfMoods } from '@/mood/home';
 import { useHalvioPlusSubscription } from '@/server/membership';
 import { startOfDay, useToday } from '@/shared/calendar/days';
-import { useAppActive } from '@/foundation/app-active';
 import { useQueuedSheet } from '@/shared/window-queue/window-queue';
 import { HalvioPlusOfferModal } from './HalvioPlusOfferModal';
 import { useIsPlusOffered } from './use-is-plus-offered';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { NotifService } from '@/server/notifications';
 import { useAppActive } from '@/foundation/app-active';
+import { NotifService } from '@/server/notifications';
 
 /**
  * Takes away the notices of a chat whenever the patient sees it. They belong to what has one of these ids, a session or

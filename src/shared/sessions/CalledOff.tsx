@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAppActive } from '@/foundation/app-active';
 import { across, corner, down } from '@/foundation/look';
 import { useIsInFront, useWhenInFront } from '@/foundation/navigation/hooks';
 import { type AppointmentRecord, sessionStart } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { useAppActive } from '@/foundation/app-active';
 import { type HelpLine } from '@/shared/help-lines';
 import { HelpLineRows } from '@/shared/HelpLineRows';
 import { useIsAhead } from '@/shared/use-is-ahead';

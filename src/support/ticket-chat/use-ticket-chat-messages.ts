@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { useCallback, useEffect, useRef, useSyncExternalStore } from 'react';
+import { useAppActive } from '@/foundation/app-active';
 import { useUserId } from '@/foundation/here';
 import { meridiem } from '@/foundation/store/format-appointment';
 import { formatDate, isKey } from '@/foundation/text';
@@ -16,7 +17,6 @@ import {
   watchUntaken,
 } from '@/server/support';
 import { type Conversation } from '@/shared/conversation/conversation';
-import { useAppActive } from '@/foundation/app-active';
 import { useConversationData } from '@/shared/conversation/use-conversation-data';
 import { framePhoto } from '@/shared/photo-frame';
 

@@ -36,9 +36,9 @@ export function Spoken({ text, isError = false }: { text: string; isError?: bool
   const tellAgain = useEffectEvent(() => tell([text], true));
   useEffect(() => {
     if (!isError || !text) return undefined;
-    const say = () => tellAgain();
-    errors.add(say);
-    return () => void errors.delete(say);
+    const again = () => tellAgain();
+    errors.add(again);
+    return () => void errors.delete(again);
   }, [errors, isError, text]);
   return null;
 }
