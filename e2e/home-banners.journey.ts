@@ -40,6 +40,8 @@ test('banners turn by mouse and by keyboard without opening, and let the page sc
   await expect(middle(page, WELCOME)).toBeVisible();
   await expect(page).toHaveTitle(/^Home/);
 
+  // Right after a drag a press counts as its end. A timer of the page that began later also ends later.
+  await page.evaluate(() => new Promise((over) => setTimeout(over, 100)));
   await button(page, 'Next').first().press('Enter');
   await expect(middle(page, 'اختبار القلق')).toBeFocused();
 
