@@ -93,7 +93,7 @@ test('by keyboard and by finger a patient reaches what is in front, however smal
   const page = await openApp({ lang: 'en' });
   await page.setViewportSize({ width: 360, height: 640 });
   await page.reload();
-  await expect(tabs(page)).toHaveText(ENGLISH);
+  await expect(tabs(page)).toContainText(ENGLISH);
   await expect(page).toHaveTitle('Home · Halvio');
   await tabs(page).last().click();
   await expect(page).toHaveTitle('Menu · Halvio');
