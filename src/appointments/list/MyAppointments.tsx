@@ -145,12 +145,8 @@ function useLiveLists() {
     const stopInstant = onValue<{ lastInstant?: unknown }>(`patient/${userId}`, (node) => {
       if (node?.lastInstant) void queryClient.invalidateQueries({ queryKey: upcomingAppointmentsKey() });
     });
-    // The first value comes with the lists, which hold the same counts.
-    let isKnown = false;
+    // The first value counts as well: the lists may have come long before it.
     const stopCounts = onValue(`PatientChatCount/${userId}`, () => {
-      const isChange = isKnown;
-      isKnown = true;
-      if (!isChange) return;
       // A list that is being read brings the new count by itself.
       for (const queryKey of [upcomingAppointmentsKey(), closedAppointmentsKey()])
         void queryClient.invalidateQueries({ queryKey, fetchStatus: 'idle' });

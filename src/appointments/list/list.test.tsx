@@ -1,3 +1,4 @@
+import { idOf } from '@local-service/records';
 import { act, fireEvent, waitFor } from '@testing-library/react';
 import { navigationRef } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
@@ -5,7 +6,7 @@ import { signedInService } from '@/server/testing';
 import { inFront, openScreens } from '@/shell/testing';
 import MyAppointments from './MyAppointments';
 
-signedInService();
+const service = signedInService();
 const current = () => store.getState().currentAppointment.appointment?._id;
 
 /** A search by role takes seconds, because it works out the style of everything that a name is made of. */
@@ -32,4 +33,13 @@ test('a card leads to the page of its session and to its chat, however often it 
     await act(async () => navigationRef.goBack());
     expect(inFront()?.name).toBe('ongoing-tab');
   }
+});
+
+test('a message that comes before the database knows the patient marks its session', async () => {
+  await service.fail({ path: 'v2.0/api/patient/:id/generate-token', delayMs: 2000 });
+  openScreens({ list: MyAppointments });
+  await waitFor(() => buttonWith(/^Chat$/));
+  const { user } = await service.session();
+  await service.realtime.set(`PatientChatCount/${user.id}`, { [idOf('appointment', 'now running')]: 2 });
+  await waitFor(() => buttonWith(/^Chat2$/), { timeout: 10_000 });
 });
