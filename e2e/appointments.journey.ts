@@ -83,6 +83,8 @@ test('past sessions go on after a page that failed, and stay in sight through a 
   await tabs(page).nth(1).click();
   const past = page.getByRole('tab', { name: 'Past' });
   await past.click();
+  // The other list has the same program.
+  await expect(page.getByText('Ended', { exact: true }).first()).toBeVisible();
   const last = page.getByText('Beyond anxiety').last();
   await expect(last).toBeVisible();
   // The app repeats the request by itself this often.

@@ -13,14 +13,14 @@ const purchases = async (service: TestService) =>
 const profile = `ar/consultants/${idOf('consultant', 2)}`;
 
 /** From a consultant's profile to the payment of two sessions. */
-async function bookSession(page: Page) {
+async function bookSession(page: Page, time = 1) {
   // If the insurer's answer comes late, its sheet comes first.
   const insurance = page.getByRole('dialog', { name: 'طريقة الحجز' });
   await page.addLocatorHandler(insurance, () => button(page, 'احجز الآن').last().click());
   await button(page, 'احجز الآن').click();
   await page.getByRole('radio', { name: 'جلستان' }).check();
   await button(page, 'التالي').click();
-  await page.getByRole('radiogroup', { name: 'الأوقات المتاحة' }).getByRole('radio').nth(1).check();
+  await page.getByRole('radiogroup', { name: 'الأوقات المتاحة' }).getByRole('radio').nth(time).check();
   await button(page, 'التالي').click();
   await expect(payButton(page)).toBeVisible();
 }
@@ -82,7 +82,8 @@ test('who closes the bank’s page unpaid is asked before paying again, and hear
   await expect(page.getByText('نسأل البنك عن دفعتك')).toBeVisible();
   await expect(payButton(page)).toHaveCount(0);
 
-  await bookSession(page);
+  // The time of the first booking is taken now.
+  await bookSession(page, 3);
   await payButton(page).click();
   await button(page, 'لا تدفع الآن').click();
   expect(await purchases(service)).toHaveLength(1);

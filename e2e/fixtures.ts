@@ -83,7 +83,9 @@ export async function scrollHomeTo(page: Page, place: Locator) {
   const { width, height } = page.viewportSize()!;
   await page.mouse.move(width / 2, height / 2);
   await expect(async () => {
-    await page.mouse.wheel(0, height / 3);
+    // What comes late can stand above the part in view.
+    if (await place.isVisible()) await place.scrollIntoViewIfNeeded({ timeout: 300 });
+    else await page.mouse.wheel(0, height / 3);
     await expect(place).toBeInViewport({ timeout: 300 });
   }).toPass();
 }

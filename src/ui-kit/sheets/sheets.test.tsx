@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, renderHook, screen } from '@testing-library/react';
-import { type ComponentProps } from 'react';
+import { type ComponentProps, useLayoutEffect } from 'react';
 import { Text, type LayoutChangeEvent } from 'react-native';
 import { makeMutable } from 'react-native-reanimated';
 import { Provider } from 'react-redux';
@@ -71,6 +71,20 @@ test.each([
   expect(calls).toEqual(told);
   expect(host()).toMatchObject({ show: false, visible: false });
   expect(screen.queryByText('Take a breath')).toBeNull();
+});
+
+test('the back key closes a sheet from the moment that it is drawn', () => {
+  const close = jest.fn();
+  function Host() {
+    useLayoutEffect(() => void pressBack(), []);
+    return (
+      <AppBottomSheet show height={300} onRequestClose={close}>
+        <Text>Take a breath</Text>
+      </AppBottomSheet>
+    );
+  }
+  renderIn('en', <Host />);
+  expect(close).toHaveBeenCalledTimes(1);
 });
 
 test('closing a sheet that has gone draws nothing', async () => {

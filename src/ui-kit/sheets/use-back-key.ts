@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent } from 'react';
+import { use, useEffectEvent, useLayoutEffect } from 'react';
 import { onBackPress } from '@/platform/back';
 import { useSheetInFront, WindowContext } from './window-context';
 
@@ -10,5 +10,6 @@ export function useBackKey(isOpen: boolean, close: () => void) {
     if (isInFront) close();
     return isInFront;
   });
-  useEffect(() => (isOpen ? add(() => onBack()) : undefined), [isOpen, add]);
+  // A press between the drawing of a sheet and the later effects would close what lies beneath it.
+  useLayoutEffect(() => (isOpen ? add(() => onBack()) : undefined), [isOpen, add]);
 }
