@@ -75,22 +75,22 @@ test('the details keep to the session they were opened for, whatever a message o
 test('past sessions go on after a page that failed, and stay in sight through a lost connection', async ({
   openApp,
   signIn,
-  service,
   context,
 }) => {
   await signIn();
   const page = await openApp({ lang: 'en' });
   await tabs(page).nth(1).click();
+  const second = /api\/appointments\?.*page=2/;
+  await page.route(second, (route) => route.fulfill({ status: 500 }));
   const past = page.getByRole('tab', { name: 'Past' });
   await past.click();
   // The other list has the same program.
   await expect(page.getByText('Ended', { exact: true }).first()).toBeVisible();
-  const last = page.getByText('Beyond anxiety').last();
-  await expect(last).toBeVisible();
-  // The app repeats the request by itself this often.
-  await service.fail({ path: 'api/appointments', status: 500, times: 4 });
-  await last.scrollIntoViewIfNeeded();
-  await page.getByText('Try again').click();
+  await page.getByText('Beyond anxiety').last().scrollIntoViewIfNeeded();
+  const again = page.getByText('Try again');
+  await expect(again).toBeVisible();
+  await page.unroute(second);
+  await again.click();
   const eleventh = page.getByText('Expired');
   await expect(eleventh).toBeVisible();
 

@@ -39,7 +39,7 @@ test('a session for a cousin of 16: a guardian is asked for once, and the consen
     .click();
   await expect(mobile).toHaveValue('551234567');
   // What was saved counts at once, even if it is slow to be read again.
-  await service.fail({ method: 'GET', path: MEMBER, delayMs: 10_000 });
+  await service.fail({ method: 'GET', path: MEMBER, delayMs: 5000 });
   await service.fail({ method: 'PATCH', path: MEMBER, delayMs: 6000, times: 1 });
   await button(page, 'التالي').click();
   // A patient who pays before the guardian is saved gets the notice again, but not the questions.

@@ -52,7 +52,10 @@ test('a new patient comes in by number, code and profile, past every wrong turn'
   }
   await closeProblem();
   await goal('علاقات أقرب').click();
+  // The start of the app writes to the same address.
+  const started = page.waitForResponse((reply) => reply.request().method() === 'PATCH');
   await page.reload();
+  await started;
   await expect(goal('نوم أفضل')).toBeChecked();
   await service.fail({ method: 'PATCH', path: 'api/patients/:id', status: 500, times: 1 });
   await button(page, 'تأكيد').click();
