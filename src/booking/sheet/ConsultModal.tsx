@@ -13,25 +13,22 @@ import { slotInServerTime } from '@/foundation/schedule';
 import { useAppDispatch } from '@/foundation/store';
 import { hideSnakBars, showSnakBars } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
-import { amountText, sessionLength } from '@/foundation/text';
-import { isPhoneApp } from '@/platform/device';
+import { sessionLength } from '@/foundation/text';
 import { useProgramConsultantsContext } from '@/programs/consultants/program-consultants-context';
 import { useNoLoginUser } from '@/server/account';
 import { type SessionDuration, useGetDurations } from '@/server/consultants';
 import { monthBounds } from '@/shared/calendar/days';
 import { useFreeTimes } from '@/shared/calendar/free-times';
 import { TimeSummary } from '@/shared/calendar/TimeSummary';
+import { Amount } from '@/shared/price/Amount';
 import { calculateCost } from '@/shared/price/session-price';
 import { useIsOfferExpired } from '@/shared/price/use-is-offer-expired';
-import { AppIcon } from '@/ui-kit/icons/AppIcon';
-import { sarIcon } from '@/ui-kit/icons/money';
 import { Page, PageRow } from '@/ui-kit/pages/PageRow';
 import { useTurning } from '@/ui-kit/pages/use-turning';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { useOpenedSheet } from '@/ui-kit/sheets/sheet-state';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 import { AppText } from '@/ui-kit/text/AppText';
-import { readAs, unread } from '@/ui-kit/view/read-aloud';
 import { Row } from '@/ui-kit/view/Row';
 import { ChoicePage, FreeSession, TimePage } from './BookingPages';
 import { bookingKind, type BookingKind, freeMinutes, useChoices } from './choices';
@@ -291,17 +288,11 @@ interface PriceSummaryProps {
 }
 
 function PriceSummary({ price, duration, isMemberPrice }: PriceSummaryProps) {
-  const written = price && amountText(price);
   return (
     <View style={styles.lines}>
       {price ? (
         <Row alignItems="center" style={styles.price}>
-          <View {...(isPhoneApp && readAs(`${written} ${strings.ryal}`))} style={styles.amount}>
-            <AppIcon icon={sarIcon} size={15} variant="BlackBase" variantType="fill" />
-            <AppText {...unread} look="body" strong>
-              {written}
-            </AppText>
-          </View>
+          <Amount>{price}</Amount>
           {isMemberPrice ? <AppText look="note">{`( ${strings.halvioPlus} )`}</AppText> : null}
         </Row>
       ) : null}
@@ -315,6 +306,4 @@ function PriceSummary({ price, duration, isMemberPrice }: PriceSummaryProps) {
 const styles = StyleSheet.create({
   lines: { gap: down.tight },
   price: { gap: across.tight, flexWrap: 'wrap' },
-  // The sign stands left of the amount in both languages.
-  amount: { flexDirection: 'row', alignItems: 'center', gap: across.tight },
 });
