@@ -53,13 +53,29 @@ const withPhotosInPictures = (config) =>
 
 const NETWORK = 'com.facebook.react.modules.network.OkHttpClientProvider';
 
+/** When a connection breaks, Android sends its requests again by itself, also a payment that the server has taken. */
+const SENT_ONCE = `{ chain ->
+          val request = chain.request()
+          val body = request.body ?: return@addInterceptor chain.proceed(request)
+          val once = object : okhttp3.RequestBody() {
+            override fun contentType() = body.contentType()
+            override fun contentLength() = body.contentLength()
+            override fun writeTo(sink: okio.BufferedSink) = body.writeTo(sink)
+            override fun isOneShot() = true
+          }
+          chain.proceed(request.newBuilder().method(request.method, once).build())
+        }`;
+
 /**
  * A network may drop a connection without a word. Unless it is tested, Android sends requests into it for minutes. Tested
  * more often, files could no longer be sent over a slow network: the answer waits behind the file, and seems to be missing.
  */
 const ANDROID_REQUESTS = `    java.io.File(cacheDir, "http-cache").deleteRecursively()
     ${NETWORK}.setOkHttpClientFactory {
-      ${NETWORK}.createClientBuilder().pingInterval(30, java.util.concurrent.TimeUnit.SECONDS).build()
+      ${NETWORK}.createClientBuilder()
+        .pingInterval(30, java.util.concurrent.TimeUnit.SECONDS)
+        .addInterceptor ${SENT_ONCE}
+        .build()
     }`;
 const IPHONE_REQUESTS = `    URLCache.shared.removeAllCachedResponses()
     URLCache.shared = URLCache(memoryCapacity: 0, diskCapacity: 0, directory: nil)`;
