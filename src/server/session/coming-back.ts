@@ -1,7 +1,7 @@
 import { patientId } from '@/foundation/here';
 import { storage } from '@/foundation/storage';
 import { settleUnsaved } from '@/foundation/unsaved';
-import { AWAITED_SESSIONS, SENT } from '@/server/payments/kept-under';
+import { AWAITED_SESSIONS, SEEN_VAIN_WAITS, SENT } from '@/server/payments/kept-under';
 
 /** The id of the patient whose session has expired, until the next sign-in. */
 const AWAITED = '@awaitedPatient';
@@ -10,7 +10,9 @@ const AWAITED = '@awaitedPatient';
 export const isPatientAwaited = () => Boolean(storage.getString(AWAITED));
 
 const openPayments = () =>
-  storage.getAllKeys().filter((name) => name.startsWith(SENT) || name === AWAITED_SESSIONS);
+  storage
+    .getAllKeys()
+    .filter((name) => name.startsWith(SENT) || name === AWAITED_SESSIONS || name === SEEN_VAIN_WAITS);
 
 /** Empties the storage, except for what a patient must find when they sign in again. */
 export function clearStorage(awaited: string | undefined) {

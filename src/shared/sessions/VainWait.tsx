@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
+import { useAppActive } from '@/foundation/app-active';
 import { across, corner, down, lift } from '@/foundation/look';
+import { useWhenInFront } from '@/foundation/navigation/hooks';
 import { phoneWidth } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { type SessionRecord } from '@/server/appointments';
@@ -9,17 +11,21 @@ import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { VariantView } from '@/ui-kit/view/VariantView';
-import { stopAwaiting, wordsOfOff } from './awaited';
+import { noteSeen, stopAwaiting, wordsOfOff } from './awaited';
 import { OffTitle } from './CalledOff';
 import { DontWait } from './DontWait';
 import { openSessionDetails } from './open';
 
 /**
- * Takes the place of a session for which the patient has waited in vain, until they close it or have had its page in
- * front of them.
+ * Takes the place of a session for which the patient has waited in vain, until they close it, have had its page in
+ * front of them, or have seen it and pay for another.
  */
 export function VainWait({ session }: { session: SessionRecord }) {
   const { title, reason, money } = wordsOfOff(session);
+  const isActive = useAppActive();
+  useWhenInFront(() => {
+    if (isActive) noteSeen(session._id);
+  }, [isActive, session._id]);
   return (
     <VariantView variant="WhiteBase" style={styles.frame}>
       <Row {...hiddenFromRecordings} style={styles.contents}>

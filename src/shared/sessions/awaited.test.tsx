@@ -1,15 +1,18 @@
+import { StackActions } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react';
+import { navigationRef } from '@/foundation/navigation';
 import { storage } from '@/foundation/storage';
 import { type AppointmentRecord, store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
-import { appointmentKey } from '@/server/appointments';
+import { appointmentKey, type SessionRecord } from '@/server/appointments';
 import { queryClient } from '@/server/query';
 import { endSession } from '@/server/session';
 import { settleReturn } from '@/server/session/coming-back';
 import { renderAccessor, signedInService } from '@/server/testing';
 import { openScreens } from '@/shell/testing';
-import { awaitSpecialist, useAwaited, useOff, wordsOfOff } from './awaited';
+import { awaitSpecialist, noteSeen, useAwaited, useOff, wordsOfOff } from './awaited';
 import { CalledOff } from './CalledOff';
+import { VainWait } from './VainWait';
 
 const service = signedInService();
 beforeEach(() => storage.clearAll());
@@ -107,6 +110,25 @@ test('each paid session is awaited over a restart, until a specialist comes or t
   expect(awaited()).toBeUndefined();
 });
 
+test('news that has stood in front of the patient goes when they pay for another session, and no other does', async () => {
+  const first = { ...waiting, _id: 'first', status: 'expired' } as SessionRecord;
+  awaitSpecialist('first');
+  look('hidden');
+  openScreens({ home: () => <VainWait session={first} /> });
+  await screen.findByText(strings.nobodyTookSession);
+  await act(async () => navigationRef.dispatch(StackActions.push('payment-screen', {})));
+  look('visible');
+  awaitSpecialist('second');
+  expect(awaited()).toBe('first second');
+
+  await act(async () => navigationRef.goBack());
+  // A session that still waits is heard of with each read.
+  awaitSpecialist('second');
+  expect(awaited()).toBe('first second');
+  awaitSpecialist('third');
+  expect(awaited()).toBe('second third');
+});
+
 test.each<[string, AppointmentRecord, string | undefined]>([
   ['unpaid, on the bank’s page', { ...waiting, appointment_status: 'un-paid' }, undefined],
   ['paid in a way that this device hasn’t heard of', waiting, 'instant'],
@@ -131,9 +153,12 @@ test('a patient whose session with the server expires is told at the next sign-i
     settleReturn();
   };
   awaitSpecialist('mine');
+  noteSeen('mine');
   await endSession({ reason: 'expired' });
   signIn(session.user.id);
   expect(awaited()).toBe('mine');
+  awaitSpecialist('next');
+  expect(awaited()).toBe('next');
   await endSession({ reason: 'expired' });
   signIn('somebody else');
   expect(awaited()).toBeUndefined();

@@ -16,7 +16,7 @@ import {
   type SessionRecord,
   useFindAppointments,
 } from '@/server/appointments';
-import { AWAITED_SESSIONS } from '@/server/payments/kept-under';
+import { AWAITED_SESSIONS, SEEN_VAIN_WAITS } from '@/server/payments/kept-under';
 import { queryClient } from '@/server/query';
 import { useFirebaseListener } from '@/server/realtime';
 
@@ -42,10 +42,22 @@ function keep(ids: string[]) {
 
 watchOtherTabs((name) => name === AWAITED_SESSIONS && changed.set({}));
 
+const seen = () => idsIn(storage.getString(SEEN_VAIN_WAITS) ?? '');
+
+/** The news that nobody comes has stood in front of the patient, who needn't have closed it. */
+export function noteSeen(appointmentId: string) {
+  const ids = seen();
+  if (!ids.includes(appointmentId)) storage.set(SEEN_VAIN_WAITS, [...ids, appointmentId].join(' '));
+}
+
 /** The patient has paid for this instant session, and waits for a specialist from now on. */
 export function awaitSpecialist(appointmentId: string) {
   const ids = idsIn(stored());
-  if (!ids.includes(appointmentId)) keep([...ids, appointmentId]);
+  if (ids.includes(appointmentId)) return;
+  // Older news would be taken for news of this session. What nobody has seen must still be told.
+  const told = seen();
+  keep([...ids.filter((id) => !told.includes(id)), appointmentId]);
+  storage.delete(SEEN_VAIN_WAITS);
 }
 
 /** A specialist has come, or the patient has read that nobody does. */
