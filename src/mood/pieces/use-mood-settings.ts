@@ -3,6 +3,7 @@ import { patientId, signedInPatient, usePatient } from '@/foundation/here';
 import { locked } from '@/foundation/locked';
 import { type PatientUser } from '@/foundation/store';
 import { makeWatched } from '@/platform/watched';
+import { isUncertain } from '@/server/failures';
 import { updatePatientApi, updateStoredPatient } from '@/server/patient';
 import { persistently } from '@/server/query';
 
@@ -37,10 +38,16 @@ const save = (name: keyof MoodSettings, changes: Partial<MoodSettings>, isFirst 
       onTheirWay.set({ ...onTheirWay.get(), [id]: { ...onTheirWay.get()[id], ...on } });
     note(changes);
     const before = signedInPatient();
+    // From here on a specialist may read along. The switch must say so without a reply, also after a restart.
+    const beginsSharing = changes.shareMoodsWithConsultant && !before?.shareMoodsWithConsultant;
+    if (beginsSharing) updateStoredPatient(id, changes);
     try {
       // The server may have taken it although its reply got lost, and the switch would go back to "off".
       const [reply] = await persistently(() => updatePatientApi(id, changes), 3);
       updateStoredPatient(id, { ...(isFirst ? switchesOf(reply, before, id) : undefined), ...changes });
+    } catch (failure) {
+      if (beginsSharing) updateStoredPatient(id, { shareMoodsWithConsultant: isUncertain(failure) });
+      throw failure;
     } finally {
       note(Object.fromEntries(Object.keys(changes).map((changed) => [changed, undefined])));
     }
@@ -60,7 +67,8 @@ const change = <Name extends keyof MoodSettings>(name: Name, value: MoodSettings
 
 /**
  * What the patient has chosen for the mood tracker. Wherever it is shown, a change that is still being saved shows at
- * once, and goes back when it fails: nobody may read "off" while a specialist still reads along.
+ * once, and goes back when it fails. Only sharing that may have begun stays on: nobody may read "off" while a specialist
+ * reads along.
  */
 export function useMoodSettings() {
   const patient = usePatient();

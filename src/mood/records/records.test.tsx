@@ -133,6 +133,22 @@ test('the settings show what the server holds, and switch nothing by themselves'
   await says('false');
 });
 
+test.each([
+  ['may have arrived stays on', { status: 500 }, /we can’t say whether this went through/, true],
+  ['was refused goes off', { status: 400, body: { msg: 'Not now' } }, 'Not now', false],
+])('sharing that %s', async (_how, reply, sentence, isOn) => {
+  store.dispatch({ type: 'update-user-info', payload: { shareMoodsWithConsultant: false } });
+  await openScreen('mood-history-screen', { showToggles: true });
+  const sharing = await screen.findByLabelText('Share with my specialist', { selector: '[role=switch]' });
+  await waitFor(async () => expect(await sent('api/patients/:id', 'PATCH')).toHaveLength(1));
+  await service.fail({ method: 'PATCH', path: 'api/patients/:id', ...reply });
+  fireEvent.click(sharing);
+  // This is what a restart would find while the reply is awaited.
+  expect(signedInPatient()?.shareMoodsWithConsultant).toBe(true);
+  await screen.findByText(sentence);
+  expect(sharing.getAttribute('aria-checked')).toBe(String(isOn));
+});
+
 test('a reminder is never on without a time', async () => {
   store.dispatch({ type: 'update-user-info', payload: { shareMoodsWithConsultant: true } });
   await service.fail({ method: 'PATCH', path: 'api/patients/:id', status: 500, times: 1 });

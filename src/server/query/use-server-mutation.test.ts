@@ -1,8 +1,14 @@
 import { act, renderHook } from '@testing-library/react';
 import { AxiosError, type AxiosResponse } from 'axios';
 import { type AuthSession, store } from '@/foundation/store';
-import { BadRequestError, NetworkError, NotConfirmedError } from '@/server/failures';
-import { useServerMutation } from '.';
+import {
+  BadRequestError,
+  mapAxiosError,
+  NetworkError,
+  NotConfirmedError,
+  OfflineError,
+} from '@/server/failures';
+import { persistently, useServerMutation } from '.';
 
 const signIn = (id: string) =>
   store.dispatch({ type: 'auth-user', payload: { user: { id } } as AuthSession });
@@ -25,7 +31,8 @@ async function attempts(failure: Error, repeats?: number, meanwhile = () => {}) 
   return save.mock.calls.length;
 }
 
-const refusal = new AxiosError('', '', undefined, undefined, { status: 503, data: {} } as AxiosResponse);
+const refused = (status: number) =>
+  new AxiosError('', '', undefined, undefined, { status, data: {} } as AxiosResponse);
 
 test.each([
   ['no reply', new NetworkError(), undefined, 1],
@@ -33,7 +40,7 @@ test.each([
   ['no reply, as the HTTP client tells it', new AxiosError('Network Error'), 1, 2],
   ['a time that ran out', new NotConfirmedError(), 3, 1],
   ['a refusal', new BadRequestError(), 3, 1],
-  ['a refusal, as the HTTP client tells it', refusal, 3, 1],
+  ['a refusal, as the HTTP client tells it', refused(503), 3, 1],
   ['a fault of the app', new Error('no id'), 3, 1],
 ])('after %s', async (_why, failure, repeats, times) => {
   expect(await attempts(failure, repeats)).toBe(times);
@@ -44,4 +51,17 @@ test.each([
   ['made room for the next one', () => signIn('second')],
 ])('nothing is sent again once the patient has %s', async (_what, leave) => {
   expect(await attempts(new NetworkError(), 3, leave)).toBe(1);
+});
+
+test.each([
+  ['finds no connection', new OfflineError(), true],
+  ['is asked to slow down', refused(429), true],
+  ['meets a firewall', mapAxiosError(refused(403)), true],
+  ['is refused for what it says', refused(409), false],
+])('whether a write without a reply stays unconfirmed when its repeat %s', async (_how, later, isOpen) => {
+  const lost = new NetworkError();
+  const write = jest.fn().mockRejectedValueOnce(lost).mockRejectedValue(later);
+  const outcome = persistently(write, 3).catch((failure: unknown) => failure);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(await outcome).toBe(isOpen ? lost : later);
 });

@@ -1,6 +1,6 @@
 import { type MutationKey, useMutation } from '@tanstack/react-query';
 import { notePatient, pause } from '@/foundation/here';
-import { gotNoReply } from '@/server/failures';
+import { gotNoReply, isPassing, isUncertain, statusOf } from '@/server/failures';
 import { queryClient } from './query-client';
 
 type ServerMutation<Input, Reply> = {
@@ -14,14 +14,22 @@ type ServerMutation<Input, Reply> = {
   repeats?: number;
 };
 
+/** Whether the refusal is about the sign-in, a firewall or a busy server, and not about the write. */
+const isTurnedAway = (status = 0) => status === 401 || status === 403 || isPassing(status);
+
 /** Repeats a request that got no reply while the same patient is signed in. Refusals are final. */
 export async function persistently<Reply>(write: () => Promise<Reply>, repeats: number) {
   const isSamePatient = notePatient();
+  // A repeat that never left the device, or was turned away, doesn't undo an earlier try that may have arrived.
+  let unanswered: unknown;
   for (let repeated = 0; ; repeated += 1) {
     try {
       return await write();
     } catch (failure) {
-      if (!gotNoReply(failure) || repeated >= repeats) throw failure;
+      if (unanswered && isTurnedAway(statusOf(failure))) throw unanswered;
+      if (!gotNoReply(failure)) throw failure;
+      if (isUncertain(failure)) unanswered = failure;
+      if (repeated >= repeats) throw unanswered ?? failure;
       await pause(500 * 2 ** repeated);
       if (!isSamePatient()) throw failure;
     }
