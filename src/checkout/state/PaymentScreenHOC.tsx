@@ -9,6 +9,7 @@ import { useAppSelector } from '@/foundation/store';
 import { useAppointmentTagSelector } from '@/foundation/store/slices/appointment-tag';
 import { useCurrentClinic } from '@/foundation/store/slices/current-clinic';
 import { canPayWithApple } from '@/platform/apple-pay';
+import { asRecord } from '@/server/app-types';
 import {
   type Balances,
   type CostQuote,
@@ -16,7 +17,7 @@ import {
   type QuoteQuery,
   readBalances,
 } from '@/server/checkout';
-import { isPassing, replyOf } from '@/server/failures';
+import { replyOf } from '@/server/failures';
 import { useGetFamilyMemberById, useGetFamilyMembers } from '@/server/family';
 import { useHalvioPlusSubscription } from '@/server/membership';
 import { useCashBack, useRedeemableCashback, useWallet } from '@/server/wallet';
@@ -324,10 +325,13 @@ async function check(bought: Bought, code: string): Promise<AppliedCode> {
   return { code, value, ended: '' };
 }
 
-/** Some refusals come as a failure. Any other leaves open what the code is worth. */
+/**
+ * The server refuses a code in `err`, with any status. Other failures, such as a firewall's or that of a sign-in, leave
+ * open what the code is worth.
+ */
 function nothingIfRefused(failure: unknown) {
   const reply = replyOf(failure);
-  if (!reply || isPassing(reply.status)) throw failure;
+  if (!asRecord(reply?.data).err || reply?.status === 401) throw failure;
   return undefined;
 }
 

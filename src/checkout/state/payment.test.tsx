@@ -130,11 +130,14 @@ test.each([
 
 const QUOTE = 'api/appointments/cost';
 const worthLess = { cost: { type: 'fixed', original: 300, total: 290, discount: 10 } };
+const ended = { realCoupon: '', endedCoupon: 'CALM50', discount: 0 };
 
 test.each<[string, number, object, object]>([
   ['it is worth less', 200, worthLess, { realCoupon: 'CALM50', discount: 10 }],
-  ['it has ended', 200, { err: 'Over' }, { realCoupon: '', endedCoupon: 'CALM50', discount: 0 }],
-  ['it is refused', 400, { err: 'Over' }, { realCoupon: '', endedCoupon: 'CALM50', discount: 0 }],
+  ['it has ended', 200, { err: 'Over' }, ended],
+  ['it is refused', 400, { err: 'Over' }, ended],
+  ['it is refused as forbidden', 403, { err: 'Over' }, ended],
+  ['it is refused as an error', 500, { err: 'Over' }, ended],
 ])('a code between "Apply" and "Pay": %s', async (_case, status, body, shown) => {
   await open(await aSession());
   await doing(() => now().applyCoupon('CALM50'));
@@ -151,15 +154,17 @@ test.each<[string, number, object, object]>([
 });
 
 test.each([
-  ['a code', QUOTE],
-  ['the wallet', 'v2.0/api/wallets/:id'],
-])('nothing is paid while nobody knows what is left of %s', async (_case, path) => {
+  ['a code', { path: QUOTE, status: 500 }],
+  ['a code, behind a firewall', { path: QUOTE, status: 403, body: { message: 'Forbidden' } }],
+  ['a code, for want of a sign-in', { path: QUOTE, status: 401, body: { err: 'Unauthorized' } }],
+  ['the wallet', { path: 'v2.0/api/wallets/:id', status: 500 }],
+])('nothing is paid while nobody knows what is left of %s', async (_case, failure) => {
   await open(await aSession());
   await doing(async () => {
     now().setIsWalletToggleEnabled(true);
     await now().applyCoupon('CALM50');
   });
-  await service.fail({ path, status: 500, times: 1 });
+  await service.fail({ ...failure, times: 1 });
   await press('halvioWallet');
   expect(now()).toMatchObject({ isTotalNew: false, realCoupon: 'CALM50' });
   expect(now().payment.error).not.toBe('');
