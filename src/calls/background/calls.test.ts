@@ -171,3 +171,20 @@ test.each([
   expect(stop.mock.lastCall).toEqual(['mine']);
   expect(forgetRinging).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ['an iPhone after 50 seconds', true, 50_000, true],
+  ['an iPhone as its minute runs out', true, 59_500, false],
+  ['Android in the same second', false, 59_500, true],
+])('whether the end of the ringing on %s is a decline', (id, isIos, after, isDeclined) => {
+  const system = jest.replaceProperty(jest.requireMock('@/platform/device'), 'isIos', isIos);
+  const payload = { _id: `of ${id}`, id: `of ${id}` };
+  store.dispatch({ type: 'set-call-appointment', payload, isFromAdmin: false, callType: 'audio' });
+  push(id);
+  jest.advanceTimersByTime(after);
+  push(`${id}, again`, { appointment_id: payload.id });
+  end(id);
+  system.restore();
+  expect(forgetRinging).toHaveBeenCalledTimes(isDeclined ? 1 : 0);
+  expect(stop.mock.calls.flat()).toEqual(isDeclined ? [id, `${id}, again`] : [id]);
+});

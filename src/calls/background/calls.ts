@@ -32,6 +32,8 @@ export type CallPushPayload = {
 
 type Call = {
   push: CallPushPayload;
+  /** When it began to ring, by the phone's clock. */
+  since: number;
   isAnswered?: boolean;
   /** Ends what watches for the caller giving up. */
   stopFollowing: () => void;
@@ -46,6 +48,8 @@ const CALL_NOTICE = 'مكالمة قادمة';
 /** An app that an answer has brought up needs a moment before anything can open in it. */
 const SETTLING = 500;
 const LONGEST_START = 30_000;
+/** An iPhone ends its own ringing after a minute, and reports that like a decline. The app hears of the push a bit later. */
+const DECLINED_WITHIN = 57_000;
 
 const isFromAdmin = ({ consultantName }: CallPushPayload) => consultantName === 'admin';
 const appointmentOf = (push: CallPushPayload) => push.appointment_id || push.appointmentId;
@@ -74,7 +78,7 @@ export async function ring({ id, data, sentAt }: CallPush) {
   // A push can come twice, also after its call was answered.
   if (calls.has(id)) return;
   if (sentAt && isPastCall(sentAt) && (await isTooLate(sentAt, userId))) return systemCalls.end(id);
-  calls.set(id, { push, stopFollowing: followRinging(id, push, userId) });
+  calls.set(id, { push, since: Date.now(), stopFollowing: followRinging(id, push, userId) });
   // Until then nobody knows in which language to say who calls.
   if (isFromAdmin(push)) await restoreSignIn().catch(() => {});
   const caller = isFromAdmin(push) ? strings.customerService : push.consultantName;
@@ -222,6 +226,7 @@ export function end(id: string) {
   const channelName = channelOfPush(call.push);
   // Its screen may still be opening, and would join after this.
   if (call.isAnswered) return void endAppointmentCall(channelName);
+  if (isIos && Date.now() - call.since >= DECLINED_WITHIN) return;
   stopRinging(channelName);
   // An open app rings with a screen of its own beside the phone's.
   if (channelName) settledElsewhere(channelName);
