@@ -56,6 +56,8 @@ export function SidewaysRow({ snapToInterval, contentContainerStyle, children, r
       onContentSizeChange={(contentWidth) => {
         size.current.contents = contentWidth;
         keepPlace();
+        // Android may scroll before it gives the row its new width, and then stops at the former end.
+        requestAnimationFrame(keepPlace);
       }}
     >
       {children}

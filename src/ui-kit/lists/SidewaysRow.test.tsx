@@ -33,3 +33,14 @@ test('on an Arabic phone a row begins at the right, and stays where a finger lef
   mockScroller.onContentSizeChange!(200);
   expect(x()).toBe(0);
 });
+
+test('a row that grows begins at the right, even if Android scrolls before it has the new width', async () => {
+  renderIn('ar', <SidewaysRow />);
+  const phone = { furthest: 200, x: 0 };
+  mockScroller.ref.current = { scrollTo: ({ x }: { x: number }) => (phone.x = Math.min(x, phone.furthest)) };
+  mockScroller.onLayout!({ nativeEvent: { layout: { width: 300 } } });
+  mockScroller.onContentSizeChange!(900);
+  phone.furthest = 600;
+  await new Promise(requestAnimationFrame);
+  expect(phone.x).toBe(600);
+});
