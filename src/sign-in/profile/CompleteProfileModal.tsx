@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useRef, useState } from 'react';
-import { AppState, type TextInput } from 'react-native';
+import { AppState, type TextInput, View } from 'react-native';
 import isEmail from 'validator/lib/isEmail';
-import { hiddenFromRecordings, report } from '@/foundation/analytics';
+import { hiddenFromRecordings, recordedAs, report } from '@/foundation/analytics';
 import { signInEvents } from '@/foundation/analytics/events/sign-in';
 import { width } from '@/foundation/sizing';
 import { type AuthSession, store } from '@/foundation/store';
@@ -71,12 +71,14 @@ export function CompleteProfileModal({ isActive, tempUser }: CompleteProfileModa
   };
 
   const footer = (
-    <ActionButton
-      btnText={strings.confirm}
-      loadingBtnText={strings.confirming}
-      isLoading={isBusy}
-      onPress={onConfirmPress}
-    />
+    <View {...recordedAs('Signed_up')}>
+      <ActionButton
+        btnText={strings.confirm}
+        loadingBtnText={strings.confirming}
+        isLoading={isBusy}
+        onPress={onConfirmPress}
+      />
+    </View>
   );
   return (
     <PageLayout footer={footer}>
