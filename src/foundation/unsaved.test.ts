@@ -27,6 +27,17 @@ test('what is being entered outlives a reload, but neither the tab nor the patie
   expect(sessionStorage).toHaveLength(0);
 });
 
+test('what soon is no longer true comes back for as long as it lasts', () => {
+  nextLoad('a').keepUnsaved('answers', 'sleep');
+  const { leftUnsaved, A_DAY } = nextLoad('a');
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + A_DAY - 1000);
+  expect(leftUnsaved('answers', A_DAY)).toBe('sleep');
+  clock.mockReturnValue(now + A_DAY);
+  expect(leftUnsaved('answers', A_DAY)).toBeUndefined();
+  clock.mockRestore();
+});
+
 test('what a guest was entering belongs to the patient who signs in, and to nobody after them', () => {
   nextLoad().keepUnsaved('answers', 'sleep');
   const patient = nextLoad('a');

@@ -29,7 +29,7 @@ function write(name: string, text: string | undefined) {
   // Also when something goes, as the sign-in pages do once a guest has become a patient.
   kept.set(OWNER, currentOwner());
   if (text === undefined) kept.delete(name);
-  else kept.set(name, text);
+  else kept.set(name, `[${Date.now()},${text}]`);
 }
 
 /** Keeps what the patient is entering, in case the page is loaded again or a phone ends the app. */
@@ -38,11 +38,18 @@ export const keepUnsaved = (name: string, value: unknown) => write(name, JSON.st
 /** What was asked for in this run. */
 const given = new Set<string>();
 
-/** What was being entered under this name when the app ended; nothing where that can't be read any more. */
-export function leftUnsaved<Value>(name: string): Value | undefined {
+/** Milliseconds. For what depends on how somebody is: phones keep it until it is asked for, be it weeks later. */
+export const A_DAY = 86_400_000;
+
+/**
+ * What was being entered under this name when the app ended; nothing where that can't be read any more, or was last
+ * changed longer ago than it lasts.
+ */
+export function leftUnsaved<Value>(name: string, lasts = Infinity): Value | undefined {
   given.add(name);
   try {
-    return JSON.parse(left.get(name) ?? '') as Value;
+    const [changedAt, value] = JSON.parse(left.get(name) ?? '') as [number, Value];
+    return Date.now() - changedAt < lasts ? value : undefined;
   } catch {
     return undefined;
   }

@@ -4,7 +4,7 @@ import { useTakesLong } from '@/foundation/here';
 import { locked } from '@/foundation/locked';
 import { useHoldBack, useReplaceThis } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
-import { leftUnsaved, useUnsaved } from '@/foundation/unsaved';
+import { A_DAY, leftUnsaved, useUnsaved } from '@/foundation/unsaved';
 import { type RelationRole, useAddNRS } from '@/server/assessments';
 import { useGuestStep } from '@/shared/guest-step';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
@@ -21,7 +21,7 @@ const ground = { ground: ['#0A1326', '#0A1326'], ink: 'WhiteBase' } as const;
 
 /** The questions about a relationship. The last answer sends them all, and the result takes this screen's place. */
 export default function NRSScreen() {
-  const [answers, setAnswers] = useState<Answers>(() => leftUnsaved<Answers>(KEPT) ?? {});
+  const [answers, setAnswers] = useState<Answers>(() => leftUnsaved<Answers>(KEPT, A_DAY) ?? {});
   const [startAt] = useState(() => {
     const open = questions.findIndex(({ key }) => !answers[key]);
     return open < 0 ? questions.length - 1 : open;

@@ -12,7 +12,7 @@ import { phoneWidth, width } from '@/foundation/sizing';
 import { useAppDispatch } from '@/foundation/store';
 import { onOpenModalGoldenWarrantyInfo } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
-import { leftUnsaved, useUnsaved } from '@/foundation/unsaved';
+import { A_DAY, leftUnsaved, useUnsaved } from '@/foundation/unsaved';
 import { GoldenWarrantyInfoModal } from '@/matching/golden-warranty';
 import { goldenWarrantyIcon } from '@/matching/golden-warranty/icons';
 import { type AppSettings, type InstantServiceType, useAppSettings, useNoLoginUser } from '@/server/account';
@@ -71,7 +71,7 @@ export default function InstantConsultScreen() {
   const navigation = useRootNavigation();
   const isFocused = useIsFocused();
   const [interrupted] = useState(() =>
-    leftUnsaved<{ page: number; choices: InstantChoices }>(INSTANT_CHOICES),
+    leftUnsaved<{ page: number; choices: InstantChoices }>(INSTANT_CHOICES, A_DAY),
   );
   const [page, setPage] = useState(interrupted?.page ?? SERVICE);
   const isTurning = useTurning(page);
@@ -106,6 +106,11 @@ export default function InstantConsultScreen() {
     else setPage(isGeneral(tag) ? SERVICE : page - 1);
   };
   useBackKey(isFocused && page > SERVICE, goBack);
+  // An iPhone's swipe from the edge would leave all pages at once, and what was written would be lost.
+  useEffect(
+    () => navigation.setOptions({ gestureEnabled: page > SERVICE ? false : undefined }),
+    [navigation, page],
+  );
 
   const booking = useInstantBooking(choices, { isInstantOfferEligible, isHalvioPlusSubscribed });
   const cards = { settings, selectedCard: choices.selectedCard, onSelect: select, offer };
