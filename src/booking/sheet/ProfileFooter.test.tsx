@@ -1,3 +1,4 @@
+import { idOf } from '@local-service/records';
 import { act, screen, waitFor } from '@testing-library/react';
 import { navigate } from '@/foundation/navigation';
 import { strings } from '@/foundation/strings';
@@ -22,3 +23,11 @@ test.each([
   expect(screen.queryAllByRole('dialog')).toHaveLength(isGone ? 0 : 1);
   if (!isGone) expect(screen.getAllByText(strings.onlyFormerPatients)).not.toHaveLength(0);
 });
+
+test('a hasty second tap on “Book now” takes nothing from what the sheet has begun with', async () => {
+  await openScreen('consultant-profile', { id: idOf('consultant', 2), isGoldenWarranty: true });
+  await press('Book now');
+  await press('Book now');
+  await press('Next');
+  await screen.findByText('Choose a day and time');
+}, 30_000);

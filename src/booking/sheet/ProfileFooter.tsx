@@ -1,6 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { insureAgain } from '@/checkout/state/kept-choices';
 import { isSingleOnly, useConsultantProfileContext } from '@/consultant-profile';
 import { type ConsultantProfileParams } from '@/consultant-profile/routes';
 import { recordedAs, report } from '@/foundation/analytics';
@@ -43,6 +44,8 @@ export interface ProfileFooterProps {
   consultant: ConsultantProfile;
   /** Opens the host's booking sheet. */
   setShowConsultModal: (show: boolean) => void;
+  /** That sheet is open. On phones a hasty second tap still gets here, and would clear what it has begun with. */
+  isBooking: boolean;
   /** Tells that the consultant takes former patients only. */
   setErrorModal: (show: boolean) => void;
   /** Closes the sheet that the footer stands in. */
@@ -142,6 +145,7 @@ function useBookNow(footer: ProfileFooterProps) {
   };
   const bookInsured = ({ duration, cchi, insuranceCost, hijriBirthDate }: InsuredSession) => {
     tellStart('insuranceScheduled', insuranceCost);
+    insureAgain();
     host.setDuration(duration);
     host.setSelectedPackage(single);
     host.setInsuranceCchi(cchi);
@@ -174,6 +178,7 @@ function useBookNow(footer: ProfileFooterProps) {
 
   return {
     press() {
+      if (footer.isBooking) return;
       report(bookingEvents.bookNowPressed);
       setPaused?.(true);
       if (isForFormer(consultant, route)) void beginAsFormer();

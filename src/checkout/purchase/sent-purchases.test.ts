@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react';
 import { patientId } from '@/foundation/here';
 import { storage } from '@/foundation/storage';
 import { signedInService } from '@/server/testing';
+import { awaitSpecialist, noteSeen } from '@/shared/sessions/awaited';
 import { sentPurchases } from './sent-purchases';
 
 const service = signedInService();
@@ -14,6 +15,8 @@ test.each([
   'a session (%s) that is paid after the app was closed at the bank’s page: awaited is %s',
   async (kind, awaited) => {
     storage.clearAll();
+    awaitSpecialist('in vain');
+    noteSeen('in vain');
     const sent = { id: kind, patientId: patientId(), sentAt: Date.now(), state: 'open', receipt: { kind } };
     const named = { ...sent, paymentId: `pay-${kind}`, appointmentId: 'session' };
     storage.set('@sentPurchases', JSON.stringify([named]));

@@ -11,6 +11,7 @@ import { strings } from '@/foundation/strings';
 import { keepUnsaved } from '@/foundation/unsaved';
 import { asRecord, asText } from '@/server/app-types';
 import {
+  appointmentsCountKey,
   getAppointmentById,
   latestPendingAppointmentKey,
   upcomingAppointmentsKey,
@@ -22,10 +23,11 @@ import { markEventJoined, readEventAnew } from '@/server/events';
 import { getHalvioPlusSubscriptionApi, halvioPlusSubscriptionKey, readUsageSoon } from '@/server/membership';
 import { readWalletTransaction, sentPayments } from '@/server/payments';
 import { SENT_PURCHASES } from '@/server/payments/kept-under';
+import { myProgramsKey } from '@/server/programs';
 import { queryClient } from '@/server/query';
 import { redeemableCashbackKey, walletKey, giftPromoCodeValidateKey } from '@/server/wallet';
 import { INSTANT_CHOICES, type PurchaseKind, type Bought, type ChosenSlot } from '@/shared/purchase';
-import { awaitSpecialist } from '@/shared/sessions/awaited';
+import { awaitSpecialist, forgetSeen } from '@/shared/sessions/awaited';
 import { forgetChoices } from '../state/kept-choices';
 import { type Press } from './request-of';
 
@@ -87,7 +89,11 @@ function refreshAfter(bought: OfKind) {
   const changed = [
     walletKey(),
     redeemableCashbackKey(),
-    ...(isSession(bought) ? [upcomingAppointmentsKey(), latestPendingAppointmentKey()] : []),
+    // The count tells whether the home still offers a free first session.
+    ...(isSession(bought)
+      ? [upcomingAppointmentsKey(), latestPendingAppointmentKey(), appointmentsCountKey()]
+      : []),
+    ...(bought.kind === 'program' ? [myProgramsKey()] : []),
   ];
   for (const queryKey of changed) void queryClient.invalidateQueries({ queryKey });
 }
@@ -95,6 +101,7 @@ function refreshAfter(bought: OfKind) {
 /** What follows every paid purchase, whether the reply, the bank or the appointment told of it. */
 function completePurchase(receipt: Receipt, appointmentId?: string) {
   const isInstant = receipt.kind === 'instant' || receipt.kind === 'insuranceInstant';
+  if (isSession(receipt)) forgetSeen();
   if (isInstant && appointmentId) awaitSpecialist(appointmentId);
   if (receipt.courseId) markCourseJoined(receipt.courseId);
   if (receipt.eventId) markEventJoined(receipt.eventId);

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { recordPage, report } from '@/foundation/analytics';
 import { checkoutEvents, paymentPage } from '@/foundation/analytics/events/checkout';
 import { IsIos } from '@/foundation/constants';
@@ -17,7 +17,7 @@ import {
   type QuoteQuery,
   readBalances,
 } from '@/server/checkout';
-import { replyOf } from '@/server/failures';
+import { isPassing, replyOf } from '@/server/failures';
 import { useGetFamilyMemberById, useGetFamilyMembers } from '@/server/family';
 import { useHalvioPlusSubscription } from '@/server/membership';
 import { useCashBack, useRedeemableCashback, useWallet } from '@/server/wallet';
@@ -54,9 +54,12 @@ function useBelow() {
 }
 
 function useKeeping(bought: Bought, below: string | undefined, choices: Choices) {
-  const keep = useEffectEvent(() => keepChoices(bought, below, choices));
-  const { familyMember, coupon, referralBalance, isWalletUsed, paymentMethod } = choices;
-  useEffect(() => keep(), [familyMember, coupon, referralBalance, isWalletUsed, paymentMethod]);
+  const { familyMember, coupon, referralBalance, isWalletUsed, isInsuranceUsed, paymentMethod } = choices;
+  // Again on coming back: the payment of a membership, which opens from here, keeps its own.
+  useWhenInFront(
+    () => keepChoices(bought, below, choices),
+    [familyMember, coupon, referralBalance, isWalletUsed, isInsuranceUsed, paymentMethod],
+  );
 }
 
 const NO_MEMBERS: PaymentState['familyMembersData'] = [];
@@ -89,7 +92,7 @@ function usePaymentState(): PaymentState {
   const listedMembers = family.data ?? NO_MEMBERS;
 
   const [isWalletToggleEnabled, setIsWalletToggleEnabled] = useState(first.isWalletUsed);
-  const [isInsuranceUsageToggleEnabled, setInsuranceUsageToggleEnabled] = useState(true);
+  const [isInsuranceUsageToggleEnabled, setInsuranceUsageToggleEnabled] = useState(first.isInsuranceUsed);
   const [chosenMember, setFamilyMember] = useState(first.familyMember);
   // Who was tapped away by mistake can be chosen again, even if the list of the family can't be read.
   const named = chosenMember || first.familyMember;
@@ -125,10 +128,14 @@ function usePaymentState(): PaymentState {
     coupon: promo.isChecking ? first.coupon : promo.code,
     referralBalance,
     isWalletUsed: isWalletToggleEnabled,
+    isInsuranceUsed: isInsuranceUsageToggleEnabled,
     paymentMethod: chosen,
   });
 
-  const verifiedId = patient?.nationalIdVerified ? identity?.nationalId : undefined;
+  const ownId = patient?.nationalIdVerified ? identity?.nationalId : undefined;
+  // Tests can be for somebody else, whose name must not go out with the patient's number.
+  const testedId = bought.kind === 'laboratory' ? bought.ziriduData.customeDate.nationalId : '';
+  const verifiedId = !testedId || testedId === ownId ? ownId : undefined;
   // An order of tests says itself whose number is verified, and this device may not be able to read the patient's.
   const isTaxExempt =
     bought.kind === 'laboratory'
@@ -326,12 +333,13 @@ async function check(bought: Bought, code: string): Promise<AppliedCode> {
 }
 
 /**
- * The server refuses a code in `err`, with any status. Other failures, such as a firewall's or that of a sign-in, leave
- * open what the code is worth.
+ * A reason in `err` is about the code, with any status. Without one, a firewall's refusal or that of a broken server leaves
+ * open what the code is worth, as does a missing sign-in.
  */
 function nothingIfRefused(failure: unknown) {
   const reply = replyOf(failure);
-  if (!asRecord(reply?.data).err || reply?.status === 401) throw failure;
+  if (!reply || reply.status === 401) throw failure;
+  if (!asRecord(reply.data).err && (reply.status === 403 || isPassing(reply.status))) throw failure;
   return undefined;
 }
 

@@ -9,6 +9,7 @@ export type Choices = {
   coupon: string;
   referralBalance: number;
   isWalletUsed: boolean;
+  isInsuranceUsed: boolean;
   /** Nothing while the usual way to pay stands. */
   paymentMethod: PaymentMethodValue | undefined;
 };
@@ -18,6 +19,7 @@ const NOTHING_CHOSEN: Choices = {
   coupon: '',
   referralBalance: 0,
   isWalletUsed: false,
+  isInsuranceUsed: true,
   paymentMethod: undefined,
 };
 
@@ -72,6 +74,11 @@ export function firstChoices(bought: Bought, below: string | undefined): Choices
 export function keepChoices(bought: Bought, below: string | undefined, choices: Choices) {
   const name = nameOf(bought, below);
   kept = name ? { name, choices } : undefined;
+}
+
+/** The insurance was chosen anew at "Book now": that it was switched off at an earlier checkout counts no more. */
+export function insureAgain() {
+  if (kept) kept.choices = { ...kept.choices, isInsuranceUsed: true };
 }
 
 /** For a way back that leads to a new screen `below`, where nothing is held for the patient any more. */

@@ -19,6 +19,7 @@ import { signOutOfFirebase } from '@/server/realtime';
 import { getWallet, walletKey } from '@/server/wallet';
 import { renderIn } from '@/ui-kit/testing';
 import { EarlierPayments } from '@/shell/navigation/EarlierPayments';
+import { insureAgain } from './kept-choices';
 import { aCourse, aSession, doing, paymentScreen } from './testing';
 
 jest.mock('@/platform/alert', () => ({ ...jest.requireActual('@/platform/alert'), showAlert: jest.fn() }));
@@ -46,15 +47,23 @@ test('a session from the wallet is booked at once, for the sum on the screen', a
 });
 
 test('another time for the same session leaves person, code, wallet and way to pay as they were; any other purchase starts afresh', async () => {
-  const session = await aSession();
+  const insuranceData = { coveredByInsurance: true, insuranceCost: 35, cchi: 'policy' };
+  const session = { ...(await aSession()), insuranceData };
   const reopen = async (purchase: object) => {
     await doing(() => container.goBack());
     await doing(() => container.dispatch(StackActions.push('payment-screen', purchase)));
     await waitFor(() => expect(now().isTotalOpen).toBe(false));
   };
-  const chosen = { familyMember: 'son', isWalletToggleEnabled: true, paymentMethod: 'tabby' };
+  // The insurance is for the mother alone.
+  const chosen = {
+    familyMember: 'son',
+    isInsured: false,
+    isWalletToggleEnabled: true,
+    paymentMethod: 'tabby',
+  };
   await open(session);
   await doing(async () => {
+    now().setInsuranceUsageToggleEnabled(false);
     now().setFamilyMember('son');
     now().setIsWalletToggleEnabled(true);
     now().setPaymentMethod('tabby');
@@ -62,11 +71,25 @@ test('another time for the same session leaves person, code, wallet and way to p
   });
   expect(now()).toMatchObject({ ...chosen, realCoupon: 'CALM50' });
 
+  // Nobody has to buy the membership that is offered here.
+  const plan = { isHalvioPlus: true, price: 299, halvioPlusItem: { _id: 'gold' } };
+  await doing(() => container.dispatch(StackActions.push('payment-screen', plan)));
+  await doing(() => container.goBack());
+
   const later = { ...session, slot: { ...session.slot, dateLabel: 'Tuesday' } };
   await reopen(later);
   expect(now()).toMatchObject({ ...chosen, formerCoupon: 'CALM50', realCoupon: '' });
+  insureAgain();
+  await reopen(later);
+  expect(now().isInsured).toBe(true);
   await reopen({ ...later, selectedPackage: { ...session.selectedPackage, numberOfAppointments: 2 } });
-  const afresh = { familyMember: '', isWalletToggleEnabled: false, paymentMethod: 'card', formerCoupon: '' };
+  const afresh = {
+    familyMember: '',
+    isInsured: true,
+    isWalletToggleEnabled: false,
+    paymentMethod: 'card',
+    formerCoupon: '',
+  };
   expect(now()).toMatchObject(afresh);
   // Also when the former one is bought after all.
   await reopen(later);
@@ -136,6 +159,7 @@ test.each<[string, number, object, object]>([
   ['it is worth less', 200, worthLess, { realCoupon: 'CALM50', discount: 10 }],
   ['it has ended', 200, { err: 'Over' }, ended],
   ['it is refused', 400, { err: 'Over' }, ended],
+  ['it is refused without a reason', 404, {}, ended],
   ['it is refused as forbidden', 403, { err: 'Over' }, ended],
   ['it is refused as an error', 500, { err: 'Over' }, ended],
 ])('a code between "Apply" and "Pay": %s', async (_case, status, body, shown) => {
@@ -459,6 +483,20 @@ test('Apple Pay: closed it changes nothing; agreed to, the screen is busy until 
   await press('wallet');
   expect(await sent('api/courses/pay')).toBe(1);
   await isPaid();
+});
+
+test('why Apple Pay was refused is told once its sheet has gone: until then iPhones open no window', async () => {
+  await open(await aCourse());
+  let isGone = false;
+  const finish = async () => {
+    await new Promise((slid) => setTimeout(slid, 300));
+    isGone = true;
+  };
+  jest.mocked(askForApplePay).mockResolvedValueOnce({ token: { data: 'secret' }, finish });
+  await service.fail({ path: 'api/courses/pay', status: 400, body: { message: 'Card refused' } });
+  void press('wallet');
+  await waitFor(() => expect(now().payment.error).toContain('Card refused'));
+  expect(isGone).toBe(true);
 });
 
 test('a reply for a patient who has signed out meanwhile changes nothing', async () => {

@@ -51,10 +51,10 @@ async function aPlan() {
   return { isHalvioPlus: true, price: plan.price.newPrice, halvioPlusItem: { _id: plan._id } };
 }
 
-async function someTests() {
+async function someTests(nationalId = '') {
   const { data } = await http.get('v2.0/api/ziridu/packages');
   const { _id, price } = data.data[0];
-  const customeDate = { name: 'Sara', phone: '0500000000', nationalId: '' };
+  const customeDate = { name: 'Sara', phone: '0500000000', nationalId };
   return { isZiridu: true, ziriduData: { package: { _id, price }, branch: { _id: 'b' }, customeDate } };
 }
 
@@ -118,8 +118,8 @@ test.each<[string, Who, () => Promise<object>, Choose]>([
   ['an event of a verified citizen', 'later', anEvent, verified],
   ['a course of a verified citizen', 'later', aCourse, verified],
   ['a membership of a verified citizen', 'later', aPlan, verified],
-  ['laboratory tests', 'later', someTests, nothing],
-  ['laboratory tests of a verified citizen whose number can’t be read', 'later', someTests, verified],
+  ['laboratory tests', 'later', () => someTests(), nothing],
+  ['laboratory tests of a verified citizen whose number can’t be read', 'later', () => someTests(), verified],
 ])(
   'the bank asks for what the screen shows, and paying it leads on: %s',
   async (_name, who, purchase, choose) => {
@@ -153,6 +153,15 @@ test.each<[string, Who, () => Promise<object>, Choose]>([
     }
   },
 );
+
+test('tests for somebody else go out with that person’s number, also when the patient’s own is verified', async () => {
+  store.dispatch({ type: 'auth-user', payload: await service.session('insured') });
+  await open(await someTests('1122334455'));
+  await press('card');
+  const [order] = await service.requests('api/ziridu/orders');
+  expect(order!.body).toMatchObject({ name: 'Sara', nationalId: '1122334455' });
+  expect(order!.body).not.toHaveProperty('nationalIdVerified');
+});
 
 test('a plan’s additional discount is gone once its offer has ended, also at checkout', async () => {
   const discountUntil = async (offerEndsAt: number) => {

@@ -2,12 +2,15 @@ import { idOf } from '@local-service/records';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useEffect } from 'react';
 import { navigationRef } from '@/foundation/navigation';
+import { storage } from '@/foundation/storage';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { type ConsultantProfileParams } from '@/consultant-profile/routes';
 import { type ConsultantRecord, getConsultant } from '@/server/consultants';
+import { AWAITED_SESSIONS } from '@/server/payments/kept-under';
 import { getProgramConsultants } from '@/server/programs';
 import { signedInService } from '@/server/testing';
+import { awaitSpecialist, noteSeen } from '@/shared/sessions/awaited';
 import { inFront, openScreens } from '@/shell/testing';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { FreeConsultModal } from './FreeConsultModal';
@@ -121,10 +124,14 @@ describe('a session that costs nothing', () => {
     ['paid by a company', { companyId: idOf('company', 'Sahab Air') }, {}, 'isFreeScheduled'],
   ])('%s, is booked once and at once', async (_who, route, sent, missing) => {
     await service.fail({ path: BOOKING, status: 200, body: { appointment: 'new' } });
+    awaitSpecialist('in vain');
+    noteSeen('in vain');
     await choose(await getConsultant(free), route);
     await book();
     await waitFor(() => expect(inFront()?.name).toBe('booking-success-screen'));
     expect(inFront()?.params).toMatchObject({ appointmentId: 'new', isFreeScheduled: true });
+    // It would be taken for news of this session.
+    expect(storage.getString(AWAITED_SESSIONS)).toBeUndefined();
     const requests = await service.requests(BOOKING);
     expect(requests).toHaveLength(1);
     const body = {

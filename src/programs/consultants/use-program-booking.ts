@@ -25,11 +25,12 @@ import {
 import { errorText, isUncertain, NotConfirmedError, writeErrorText } from '@/server/failures';
 import { readPurchase } from '@/server/payments';
 import { findRunningProgram, readProgramAnew, useProgramRecord } from '@/server/programs';
-import { extendResult, queryClient, useServerMutation } from '@/server/query';
+import { extendResult, queryClient, useFreshTimes, useServerMutation } from '@/server/query';
 import { monthBounds } from '@/shared/calendar/days';
 import { type LoadedTimes } from '@/shared/calendar/free-times';
 import { calculateDate } from '@/shared/calendar/TimeSummary';
 import { useGuestStep } from '@/shared/guest-step';
+import { forgetSeen } from '@/shared/sessions/awaited';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { type AlreadyJoined } from '../details/AlreadyJoinedSheet';
 import { type ProgramConsultantsState } from './program-consultants-context';
@@ -63,6 +64,7 @@ export function useProgramBooking(route: Route): ProgramConsultantsState {
   const bounds = consultant?.scheduleType === 'FIXED' ? [] : [selectedEndOfMonth, selectedStartOfMonth];
   const consultantId = route.consultantId ?? route.id ?? consultant?._id;
   const schedule = useConsultantSchedule(length.duration?._id, consultantId, ...bounds);
+  useFreshTimes(schedule);
 
   useSentBack(route, () => setShowBookingModal(true));
   const chosen = { consultant, duration: length.duration, slot, problem, setShowBookingModal };
@@ -226,6 +228,7 @@ function useDirectBooking(
       const { appointmentId } = readPurchase('session', reply);
       if (!appointmentId) throw new NotConfirmedError();
       refreshAppointments();
+      forgetSeen();
       // These two tell whether the home offers a free session.
       for (const queryKey of [appSettingsKey(), appointmentsCountKey()]) {
         void queryClient.invalidateQueries({ queryKey });

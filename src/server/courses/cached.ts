@@ -30,6 +30,8 @@ export function markCourseJoined(courseId: string) {
     if (!entry || !('pages' in entry)) return entry && join(entry);
     return { ...entry, pages: entry.pages.map((page) => ({ ...page, data: page.data?.map(join) })) };
   });
+  // The patient's own list lacks it. It may be open behind this, and wouldn't be read again by itself.
+  void queryClient.invalidateQueries({ queryKey: coursesKey(true) });
 }
 
 export const courseSubscriptionKey = keyOf('course-subscription');

@@ -18,7 +18,7 @@ import { openSessionDetails } from './open';
 
 /**
  * Takes the place of a session for which the patient has waited in vain, until they close it, have had its page in
- * front of them, or have seen it and pay for another.
+ * front of them, or have seen it and book another.
  */
 export function VainWait({ session }: { session: SessionRecord }) {
   const { title, reason, money } = wordsOfOff(session);

@@ -54,9 +54,15 @@ export function noteSeen(appointmentId: string) {
 export function awaitSpecialist(appointmentId: string) {
   const ids = idsIn(stored());
   if (ids.includes(appointmentId)) return;
-  // Older news would be taken for news of this session. What nobody has seen must still be told.
+  forgetSeen();
+  keep([...idsIn(stored()), appointmentId]);
+}
+
+/** Older news would be taken for news of the session that is booked now. What nobody has seen must still be told. */
+export function forgetSeen() {
   const told = seen();
-  keep([...ids.filter((id) => !told.includes(id)), appointmentId]);
+  if (!told.length) return;
+  keep(idsIn(stored()).filter((id) => !told.includes(id)));
   storage.delete(SEEN_VAIN_WAITS);
 }
 

@@ -2,10 +2,11 @@ import { isCallInFront } from '@/calls/held-call';
 import { report } from '@/foundation/analytics';
 import { consultantEvents } from '@/foundation/analytics/events/consultants';
 import { patientId, signedInPatient, within } from '@/foundation/here';
-import { afterGoals, navigate } from '@/foundation/navigation';
+import { afterGoals } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import { setDeepLinkingHalviConsultantNotAvailable } from '@/foundation/store/slices/utils';
 import { consultantInCache, type ConsultantRecord, fetchConsultant } from '@/server/consultants';
+import { openConsultantProfile } from '../open-consultant';
 import { awaitLink } from './awaited-link';
 
 export type LinkScreen = {
@@ -47,7 +48,7 @@ export async function openConsultantLink(id: string, screen: LinkScreen) {
     return;
   }
   if (!known) report(consultantEvents.profileFetched);
-  navigate('consultant-profile', { id });
+  openConsultantProfile(id);
 }
 
 const isInside = () => patientId() || store.getState().utils.noLoginUser;

@@ -24,6 +24,7 @@ beforeAll(() => {
   navigationRef.current = {
     isReady: () => true,
     getCurrentRoute: () => route,
+    getRootState: () => ({ routes: [] }),
     navigate: (name: string, params?: object) => opened.push({ name, params }),
     addListener: (_event: string, listener: () => void) => {
       hasMoved = listener;

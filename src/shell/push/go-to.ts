@@ -9,6 +9,7 @@ import { type CallType } from '@/foundation/store/slices/call-appointment';
 import { patiently, readAnew, refreshAppointments } from '@/server/appointments';
 import { consultantInCache, fetchConsultant } from '@/server/consultants';
 import { openInsuranceRequest, openSessionDetails, sessionChatOpener } from '@/shared/sessions/open';
+import { openConsultantProfile } from '../open-consultant';
 import { type PushPayload } from './payload';
 
 /**
@@ -48,7 +49,7 @@ export const goToAppointmentDetails = opener(async (appointmentId?: string) => {
 
 export const goToConsultantProfile = opener(async (consultantId?: string) => {
   if (!consultantId) return;
-  const open = () => navigate('consultant-profile', { id: consultantId });
+  const open = () => openConsultantProfile(consultantId);
   if (consultantInCache(consultantId)) return open;
   await fetchConsultant(consultantId);
   return () => {

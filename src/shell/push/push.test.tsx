@@ -34,6 +34,7 @@ const onScreen = (route: Route) => {
   navigationRef.current = {
     isReady: () => true,
     getCurrentRoute: () => opened.at(-1) ?? route,
+    getRootState: () => ({ routes: [opened.at(-1) ?? route] }),
     navigate: (name: string, params?: object) => opened.push({ name, params }),
   } as unknown as typeof navigationRef.current;
 };
@@ -150,6 +151,13 @@ test.each<[string, Data, Route | undefined, Route | undefined]>([
     else await settle();
     expect(opened).toHaveLength(route ? 1 : 0);
   }
+});
+
+test('a consultant’s answer leads back to the profile as it was opened, here for a child', async () => {
+  const profile = { name: 'consultant-profile', params: { id: 'c1', familyMember: 'm1' } };
+  onScreen(profile);
+  behind({ action: 'NEW_ANSWER', consultantId: 'c1' });
+  await waitFor(() => expect(opened).toEqual([profile]));
 });
 
 test('an insurer’s answer opens with the time of its session', async () => {
