@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { report } from '@/foundation/analytics';
@@ -5,7 +6,7 @@ import { membershipEvents } from '@/foundation/analytics/events/membership';
 import { rotationStyle } from '@/foundation/constants';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down, tall } from '@/foundation/look';
-import { useReplaceThis } from '@/foundation/navigation/hooks';
+import { useRootNavigation } from '@/foundation/navigation/hooks';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { AppSpinner } from '@/ui-kit/button/AppSpinner';
@@ -19,10 +20,15 @@ import { useOpenPlus } from './use-open-plus';
 
 /** Invites to the membership right after something was paid in full. */
 export function HalvioPlusAfterSuccessBanner() {
-  const replaceThis = useReplaceThis();
+  const navigation = useRootNavigation();
   const rtl = useRtl();
   const { BlackBase } = useColors();
-  const { isBusy, open } = useOpenPlus((page) => replaceThis('halvioPlus', page));
+  // Of what lies below only the tabs stay: the way back would lead into the form of what has just been paid.
+  const { isBusy, open } = useOpenPlus((params) =>
+    navigation.dispatch(({ routes, ...stack }) =>
+      CommonActions.reset({ ...stack, routes: [routes[0]!, { name: 'halvioPlus', params }], index: 1 }),
+    ),
+  );
   if (!useIsPlusOffered()) return null;
   const press = () => {
     if (!isBusy) report(membershipEvents.successBannerPressed);

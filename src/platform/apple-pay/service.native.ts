@@ -40,6 +40,9 @@ async function phoneRequest(request: ApplePayRequest) {
   });
 }
 
+/** Milliseconds in which the sheet has slid away. Until then iPhones open no window of the app. */
+const SHEET_GONE = 1000;
+
 const isClosedByPatient = (error: unknown) =>
   error instanceof Error && 'code' in error && error.code === 'payment_error';
 
@@ -65,7 +68,11 @@ const phone: ApplePayService = {
         token: { ...response.details.applePayToken.paymentData },
         // If the sheet has stopped waiting by then, it has already shown the patient a failure.
         finish: (isAccepted) =>
-          response.complete(isAccepted ? PaymentComplete.SUCCESS : PaymentComplete.FAIL).catch(() => {}),
+          Promise.race([
+            response.complete(isAccepted ? PaymentComplete.SUCCESS : PaymentComplete.FAIL).catch(() => {}),
+            // The library gives no answer about a sheet that is closing already.
+            new Promise<void>((resolve) => setTimeout(resolve, SHEET_GONE)),
+          ]),
       };
     } catch (error) {
       if (isClosedByPatient(error)) return null;

@@ -11,8 +11,8 @@ export type ApplePayment = {
   /** For the server alone; it belongs in no log and no report. */
   token: Record<string, unknown>;
   /**
-   * Ends the phone's sheet with a tick or a failure. It waits about half a minute, so answer at the server's first
-   * reply.
+   * Ends the phone's sheet with a tick or a failure, and resolves once it has gone: no window can open before. It waits
+   * about half a minute, so answer at the server's first reply.
    */
   finish: (isAccepted: boolean) => Promise<void>;
 };

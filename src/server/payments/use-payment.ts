@@ -148,14 +148,14 @@ export function usePayment<Receipt extends object>(
       show({ sent, link: '' });
       const outcome = await order.send(applePay?.applePaymentToken);
       isAnswered = true;
-      void applePay?.finish(outcome.state !== 'refused');
+      await applePay?.finish(outcome.state !== 'refused');
       if (!isSamePatient()) return;
       payments.refresh(order.receipt);
       goOn(order, sent, outcome);
     } catch (failure) {
       // Once the server has replied, a failure in the app says nothing about the money.
       const isUncertain = isAnswered || (failure instanceof PurchaseFailure && failure.isUncertain);
-      void applePay?.finish(isUncertain);
+      await applePay?.finish(isUncertain);
       if (!isSamePatient()) return;
       // After a refusal too: the wallet may be spent, and the next press would be refused again.
       payments.refresh(order.receipt);
