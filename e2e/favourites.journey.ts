@@ -51,9 +51,14 @@ test('what is marked stands among the favourites, until it is taken out there', 
   await page.getByRole('dialog').getByRole('button').click();
   await expect(hearts).toHaveCount(2);
 
-  await hearts.first().click();
+  // The second tap of a hasty finger doesn't take out the card that has moved up.
+  const { x, y } = (await hearts.first().boundingBox())!;
+  await page.mouse.click(x + 10, y + 10);
+  await page.waitForTimeout(150);
+  await page.mouse.click(x + 10, y + 10);
+  await page.waitForTimeout(400);
   await expect(hearts).toHaveCount(1);
-  await hearts.first().click();
+  await hearts.click();
   await expect(page.getByText('لا يوجد شيء هنا بعد')).toBeVisible();
   await expect.poll(() => service.requests('api/favorites/remove')).toHaveLength(3);
 

@@ -29,6 +29,9 @@ const { PHONE_BUNDLE, PHONE_REPORT } = process.env;
 /** If everything is broken, reporting it for every screen would take half an hour. */
 const MOST_FAULTS = 12;
 
+/** The first tab, in both languages. */
+const HOME = /^(الرئيسية|Home)$/;
+
 const faults: string[] = [];
 let passed = 0;
 /** Tries that ended early, each with a new start of the app. */
@@ -104,6 +107,8 @@ async function main() {
     const kept = phone.keep();
     phone.stop();
     phone = start({ kept });
+    // The next try would fail as well if it began before the app is there.
+    await phone.see(HOME).catch(() => {});
   }
 
   let isSignedIn = false;
@@ -154,7 +159,7 @@ async function main() {
 }
 
 async function tryScreen(phone: Phone, route: string, params?: object) {
-  await phone.see(/^(الرئيسية|Home)$/);
+  await phone.see(HOME);
   // The tabs are open already, so everything on them counts as new.
   const before = route === 'home-bottom-tabs' ? new Set() : phone.tags();
   await phone.open(route, params);

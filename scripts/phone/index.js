@@ -163,10 +163,10 @@ function startPhone({
     await until(machine.isCalm, () => '', 1500).catch(() => {});
   }
 
-  /** Waits before each tap, as a person would: the app takes a quick second tap for a part of the first. */
+  /** Waits after each tap, as a person would: the app takes a quick second tap for a part of the first. */
   async function press(wanted) {
     phone.press(await see(wanted));
-    await wait(200);
+    await wait(300);
     await rest();
   }
 

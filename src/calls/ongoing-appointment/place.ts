@@ -75,6 +75,7 @@ const hidden = new Map([
     'highlights-screen',
     'help-intro',
     'help-intro-tracker',
+    'force-update-screen',
   ].map((name) => [name, -200] as const),
   ['display-video', -1000],
 ]);

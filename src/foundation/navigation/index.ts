@@ -7,6 +7,9 @@ type Navigate = (name: string, params?: object, options?: { pop?: boolean }) => 
 
 export const navigationRef = createNavigationContainerRef<Routes>();
 
+/** Whoever has answered has to see the call, and "Hang up". */
+const CALLS: string[] = ['call-screen', 'incoming-call-screen', 'event-meeting'];
+
 let waiting: (() => void) | undefined;
 /** Opens after `waiting`, and so over it. */
 let waitingAbove: typeof waiting;
@@ -23,9 +26,10 @@ export function navigate<Name extends RouteName>(
   params?: Routes[Name],
   options?: { pop?: boolean },
 ) {
-  if (isHeldBack) return;
+  const isCall = CALLS.includes(name);
+  if (isHeldBack && !isCall) return;
   const go = () => {
-    lastOpening = Date.now();
+    if (!isCall) lastOpening = Date.now();
     (navigationRef.navigate as Navigate)(name, params, options);
   };
   if (navigationRef.isReady()) go();
@@ -49,7 +53,7 @@ export function releaseWaitingNavigation() {
   steps.forEach((go) => go?.());
 }
 
-/** For a screen that nothing may cover: no push, link or call opens anything until the returned function is called. */
+/** For a screen that nothing but a call may cover: no push or link opens anything until the returned function is called. */
 export function holdNavigationBack() {
   isHeldBack = true;
   waiting = undefined;
@@ -59,7 +63,7 @@ export function holdNavigationBack() {
   };
 }
 
-/** True when something was opened from outside the screens within the given time. */
+/** True when something other than a call was opened from outside the screens within the given time. */
 export const hasJustOpened = (milliseconds: number) => Date.now() - lastOpening < milliseconds;
 
 export function getCurrentRoute(): { name: string; params?: object } | undefined {

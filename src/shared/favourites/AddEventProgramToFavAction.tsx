@@ -36,6 +36,10 @@ interface AddEventProgramToFavActionProps {
 const SETTLED = 700;
 const SETTLED_IN_FAVOURITES = 50;
 
+/** Milliseconds in which a second tap still means the card that has just gone. The next one lies in its place by then. */
+const SAME_TAP = 400;
+let removedAt = -Infinity;
+
 const tags = {
   [FavItemTypes.consultant]: 'Consultant_Favourite_Marked',
   [FavItemTypes.program]: 'Program_Favourite_Marked',
@@ -51,6 +55,8 @@ export function AddEventProgramToFavAction(props: AddEventProgramToFavActionProp
   );
   // `isWanted` is from the moment of the press: a guest may have signed in since, and have the item already.
   const press = useGuestStep((isWanted: boolean) => {
+    if (fromFavorite && Date.now() - removedAt < SAME_TAP) return;
+    if (fromFavorite) removedAt = Date.now();
     if (mark(isWanted) && isWanted) reportMark(props);
   });
   const icons = props.haveAnimated ? whiteHeart : redHeart;
