@@ -94,4 +94,32 @@ const withoutKeptReplies = (config) => {
   });
 };
 
-module.exports = { filePlugins: [withoutKeptReplies, withSharedFolders, withPhotosInPictures] };
+/** The viewer of documents says at once that it is done. An app that hides a window below it loses all touches. */
+const withKnownViewer = (config) =>
+  withMendedLibrary(config, {
+    system: 'ios',
+    file: join(
+      dirname(require.resolve('@react-native-documents/viewer/package.json')),
+      'ios/RNDocumentViewer.mm',
+    ),
+    changes: [
+      [
+        '@implementation RNDocumentViewer {\n}',
+        '@implementation RNDocumentViewer {\n  RCTPromiseResolveBlock _tellClosed;\n}',
+      ],
+      [
+        'completion:nil];\n        resolve([NSNull null]);',
+        'completion:nil];\n        if (self->_tellClosed) self->_tellClosed([NSNull null]);\n        self->_tellClosed = resolve;',
+      ],
+      [
+        'previewControllerDidDismiss:(QLPreviewController *)controller {',
+        `previewControllerDidDismiss:(QLPreviewController *)viewer {
+  if (_tellClosed) _tellClosed([NSNull null]);
+  _tellClosed = nil;`,
+      ],
+    ],
+  });
+
+module.exports = {
+  filePlugins: [withoutKeptReplies, withSharedFolders, withPhotosInPictures, withKnownViewer],
+};

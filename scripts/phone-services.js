@@ -177,6 +177,20 @@ const TAGS = `  override fun handleIntent(intent: Intent) {
       intent.putExtra("gcm.n.tag", "$owner:" + intent.getStringExtra("google.message_id"))
     }
     super.handleIntent(intent)
+    ringDespiteNotice(intent)
+  }
+
+`;
+
+/** Firebase keeps a push to itself that has a notice of its own. A call has to ring all the same. */
+const RINGS = `  private fun ringDespiteNotice(intent: Intent) {
+    val push = intent.extras ?: return
+    val hasNotice = push.getString("gcm.n.e") == "1" || push.getString("gcm.notification.e") == "1"
+    if (!hasNotice || push.getString("type") != "call") return
+    FirebaseMessagingDelegate.runTaskManagerTasks(
+      applicationContext,
+      RemoteMessageSerializer.toBundle(RemoteMessage(push)),
+    )
   }
 
 `;
@@ -188,10 +202,12 @@ function pushService(appPackage, { hasSupport, hasEngagement }) {
 
 import android.content.Intent
 import com.google.firebase.messaging.RemoteMessage
+import expo.modules.notifications.notifications.RemoteMessageSerializer
 import expo.modules.notifications.service.ExpoFirebaseMessagingService
+import expo.modules.notifications.service.delegates.FirebaseMessagingDelegate
 ${lines(hasSupport, 'import com.intercom.reactnative.IntercomModule\n')}${lines(hasEngagement, 'import com.webengage.sdk.android.WebEngage\n')}
 class ${SERVICE} : ExpoFirebaseMessagingService() {
-${lines(hasEngagement, COMPANION)}${TAGS}  override fun onNewToken(token: String) {
+${lines(hasEngagement, COMPANION)}${TAGS}${RINGS}  override fun onNewToken(token: String) {
 ${lines(hasSupport, `    if ${hasBegunOnAndroid('support')} IntercomModule.sendTokenToIntercom(application, token)\n`)}${lines(hasEngagement, `    if (hasEngagement) WebEngage.get().setRegistrationID(token)\n`)}    super.onNewToken(token)
   }
 

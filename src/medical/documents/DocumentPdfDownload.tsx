@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
-import { notePatient, rememberPlace, useIsDrawn } from '@/foundation/here';
+import { notePatient, pause, rememberPlace, useIsDrawn } from '@/foundation/here';
 import { across, down } from '@/foundation/look';
 import { useCustomInsets } from '@/foundation/sizing';
 import { useAppSelector } from '@/foundation/store';
@@ -22,6 +22,15 @@ import { VariantView } from '@/ui-kit/view/VariantView';
 
 /** Among the downloads of an Android phone. */
 const FOLDER = 'Halvio';
+
+/** Milliseconds until an iPhone has removed the window of a sheet that has closed. */
+const WINDOW_GONE = 400;
+
+/** A viewer that opened from that window would go with it, and the empty window would take all touches. */
+async function openLater(found: LocalFile) {
+  await pause(WINDOW_GONE);
+  await keepFile(found, FOLDER).catch(() => {});
+}
 
 interface DocumentPdfDownloadProps {
   document: DocumentFile;
@@ -51,7 +60,7 @@ function OpenDocument({ document, title, onClose }: DocumentPdfDownloadProps) {
   const isDrawn = useIsDrawn();
 
   const keep = async (found: LocalFile) => {
-    if (isIos && onClose) return onClose(() => void keepFile(found, FOLDER).catch(() => {}));
+    if (isIos && onClose) return onClose(() => void openLater(found));
     const kept = await keepFile(found, FOLDER);
     if (kept !== 'saved') return setOutcome(undefined);
     setOutcome('saved');

@@ -10,6 +10,9 @@ const REPORT_EVERY = { note: 100, stream: 500 };
 /** Milliseconds in which a paused player may still report that it plays. */
 const ECHO = 500;
 
+/** Milliseconds. Android gives the earpiece up 6 seconds after any other sound of the phone, unless it is asked again. */
+const EARPIECE_HOLDS = 4000;
+
 /** iPhones would end the sound of a call that begins meanwhile; Android would keep the music of other apps paused. */
 const keepAudioSessionActive = isIos;
 
@@ -43,9 +46,11 @@ export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
   let isStarting = false;
   let pausedAt = 0;
   let isPrepared = false;
+  let preparedAt = 0;
 
   function prepare() {
     isPrepared = true;
+    preparedAt = Date.now();
     return prepareSound({ earpiece, goesOn: Boolean(goesOnAs) });
   }
   function release() {
@@ -68,7 +73,8 @@ export function openEngine({ uri, goesOnAs, report }: EngineOptions): Engine {
     if (error) return fail();
     if (playing && Date.now() - pausedAt < ECHO) return;
     // It was started from outside the app, which may still have the settings of another sound.
-    if (playing && !state.isPlaying) prepare().catch(() => {});
+    const isForgotten = !isIos && earpiece && Date.now() - preparedAt > EARPIECE_HOLDS;
+    if (playing && (!state.isPlaying || isForgotten)) prepare().catch(() => {});
     // The end is reported once, and the position stays there.
     const hasEnded = didJustFinish || (state.hasEnded && !playing);
     if (playing || hasEnded) isStarting = false;

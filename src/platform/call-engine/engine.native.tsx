@@ -209,6 +209,8 @@ export function PartyVideo({ uid = OWN, fit, isAbove = false, style }: PartyVide
   const { RenderModeType, RtcSurfaceView } = library;
   const renderMode = fit === 'cover' ? RenderModeType.RenderModeHidden : RenderModeType.RenderModeFit;
   return createElement(RtcSurfaceView, {
+    // Android 13 gives a surface its layer once: one that stays would cover the others after they change places.
+    key: String(isAbove),
     canvas: { uid, renderMode },
     zOrderMediaOverlay: isAbove,
     style,

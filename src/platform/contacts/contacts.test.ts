@@ -8,6 +8,7 @@ const mockStatus = jest.fn(async () => 'limited');
 jest.mock('expo-contacts', () => ({
   Contact: { getAllDetails: () => mockRead(), presentAccessPicker: () => mockChoose() },
   ContactField: {},
+  ContactsSortOrder: {},
 }));
 jest.mock('../permissions', () => ({
   checkPermission: () => mockStatus(),
@@ -15,9 +16,9 @@ jest.mock('../permissions', () => ({
 }));
 
 test('a contact gets its name from its parts, and has each number once', async () => {
-  const phones = ['+966 55 123 4567', '966-551234567', '055 123 4567', undefined].map((number, index) => ({
+  const phones = ['+966 55 123 4567', '966-551234567', '055 123 4567', null].map((number, index) => ({
     id: String(index),
-    label: index ? undefined : 'home',
+    label: index ? null : 'home',
     number,
   }));
   mockRead.mockResolvedValueOnce([

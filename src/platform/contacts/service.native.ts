@@ -1,3 +1,4 @@
+import { isIos } from '../device';
 import { checkPermission, requestPermission } from '../permissions';
 import { asSystemSheet } from '../top-layer/system-sheet';
 import { type DeviceContact } from './types';
@@ -11,25 +12,29 @@ export async function ask() {
 
 const digitsOf = (number: string) => number.replace(/[\s+-]/g, '');
 
-function withoutRepeats(phones: { label?: string; number?: string }[]) {
+/** Android gives null for what an entry lacks, whatever the library's types say. */
+function withoutRepeats(phones: { label?: string | null; number?: string | null }[]) {
   const numbers = new Map<string, { label: string; number: string }>();
-  for (const { label = '', number = '' } of phones) {
-    const digits = digitsOf(number);
-    if (digits && !numbers.has(digits)) numbers.set(digits, { label, number });
+  for (const { label, number } of phones) {
+    const digits = digitsOf(number ?? '');
+    if (number && digits && !numbers.has(digits)) numbers.set(digits, { label: label ?? '', number });
   }
   return [...numbers.values()];
 }
 
 async function readAll(): Promise<DeviceContact[]> {
-  const { Contact, ContactField } = await import('expo-contacts');
-  const contacts = await Contact.getAllDetails([
+  const { Contact, ContactField, ContactsSortOrder } = await import('expo-contacts');
+  const fields = [
     ContactField.FULL_NAME,
     ContactField.GIVEN_NAME,
     ContactField.MIDDLE_NAME,
     ContactField.FAMILY_NAME,
     ContactField.PHONES,
     ContactField.THUMBNAIL,
-  ]);
+  ] as const;
+  // iPhones sort by themselves. Android gives them as they were saved, unless it is asked.
+  const order = isIos ? undefined : { sortOrder: ContactsSortOrder.GivenName };
+  const contacts = await Contact.getAllDetails(fields, order);
   return contacts.map(({ id, fullName, givenName, middleName, familyName, phones, thumbnail }) => ({
     recordID: id,
     displayName: fullName || [givenName, middleName, familyName].filter(Boolean).join(' '),

@@ -49,7 +49,8 @@ export async function fetchFile(
 
 export async function show({ uri, mimeType }: LocalFile) {
   const { viewDocument } = await import('@react-native-documents/viewer');
-  await viewDocument({ uri, mimeType });
+  // On iPhones this lasts until the viewer is closed: see `withKnownViewer`.
+  await asSystemSheet(() => viewDocument({ uri, mimeType }));
 }
 
 const isCancel = (error: unknown) =>

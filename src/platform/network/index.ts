@@ -16,13 +16,16 @@ function report(next: boolean) {
 /** Whether the device reaches the internet; false until that is known. Only known while it is watched. */
 export const isOnline = () => online;
 
-/** Reports the state as soon as it is known, and then every change. Returns a function that stops it. */
-export function watchNetwork(listener: (online: boolean) => void): () => void {
+/**
+ * Reports the state as soon as it is known, and then every change. Returns a function that stops it. Where the phone
+ * can't tell whether the internet is reached, any answer of `server` proves it.
+ */
+export function watchNetwork(listener: (online: boolean) => void, server?: string): () => void {
   listeners.add(listener);
   if (stopSource) {
     if (known) listener(online);
   } else {
-    stopSource = source(report);
+    stopSource = source(report, server);
   }
   return () => {
     listeners.delete(listener);

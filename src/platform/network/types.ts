@@ -1,2 +1,2 @@
 /** Reports whether the device is online, at once and on every change, until the returned function is called. */
-export type NetworkSource = (report: (online: boolean) => void) => () => void;
+export type NetworkSource = (report: (online: boolean) => void, server?: string) => () => void;

@@ -10,7 +10,6 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { prepareSound } from '../audio/library.native';
 import { hasTurn, isInCall, leaveTurn, takeTurn, watchInCall } from '../audio/turn';
-import { isIos } from '../device';
 import { STANDS_STILL, type VideoProps } from './types';
 
 const REPORT_EVERY = 0.25;
@@ -70,8 +69,8 @@ function Player({ uri, isPlaying, placeRef, ...rest }: VideoProps & { placeRef: 
       if (player.muted) return leaveTurn(stop);
       const isHeard = hasTurn(stop);
       if (!takeTurn(stop)) return stop();
-      // Calls leave an iPhone's sound in its earpiece, and so do tracks that were heard there.
-      if (isIos && !isHeard) prepareSound().catch(() => {});
+      // Calls leave an iPhone's sound in its earpiece, and on every phone so do tracks that were heard there.
+      if (!isHeard) prepareSound().catch(() => {});
     }
     let hasEnded = false;
     let timer: ReturnType<typeof setTimeout> | undefined;

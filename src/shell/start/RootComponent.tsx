@@ -93,7 +93,7 @@ function useProcessServices() {
       onlineManager.setOnline(online);
       store.dispatch({ type: 'set_internet_Connection', payload: online });
       if (online && isPhoneApp) reconnectRealtime();
-    });
+    }, envConfig.SERVER_PATH);
     const stopClicks = webengage.onPushClick((data) => {
       if (data.deepLink && isSafeLink(data.deepLink)) openLink(data.deepLink);
     });

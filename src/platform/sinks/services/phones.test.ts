@@ -78,7 +78,12 @@ jest.mock('@intercom/intercom-react-native', () => ({
   default: {
     isUserLoggedIn: async () => mockIsKnown,
     fetchLoggedInUserAttributes: async () => mockKnown,
-    loginUnidentifiedUser: async () => mockTell('visitor')(),
+    loginUnidentifiedUser: async () => {
+      mockTell('visitor')();
+      if (mockIsIos) return;
+      mockKnown = { userId: '5b0d2c1e-visitor' };
+      mockIsKnown = true;
+    },
     logout: async () => mockTell('logout')(),
     sendTokenToIntercom: async (token: string) => mockTell('token')(token),
     loginUserWithUserAttributes: async (user: object) => mockTell('login')(user),
@@ -194,6 +199,16 @@ test('the messenger opens for the present patient, and logs nobody in twice', as
   expect(await askedBy('p1')).toEqual([]);
   expect(await askedBy('p2')).toEqual([['logout'], ['login', { userId: 'p2' }], ['token', 'address']]);
   expect(await askedBy()).toEqual([['logout'], ['visitor']]);
+});
+
+test('a visitor to whom Android gives an id keeps the conversation', async () => {
+  mockIsIos = false;
+  mockKnown = {};
+  mockIsKnown = false;
+  await support.loginUnidentifiedUser!();
+  expect(mockCalls.splice(0)).toEqual([['visitor']]);
+  await support.loginUnidentifiedUser!();
+  expect(mockCalls.splice(0)).toEqual([]);
 });
 
 test('the app starts the messenger the first time, and from then on the phone project does', async () => {

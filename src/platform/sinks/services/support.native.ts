@@ -1,17 +1,21 @@
 import Intercom, { Space } from '@intercom/intercom-react-native';
 import { buildSetting } from '../../build-setting';
 import { isIos } from '../../device';
+import { openStore } from '../../storage';
 import { type SinkImplementation } from '../registry';
 import { hasBegun } from './begun.native';
 
 /** The address for answers. If it was sent before the log-in it belongs to nobody, so it is sent again. */
 let address: string | undefined;
 
+/** Android gives each visitor an id. By it they are known again, or every press for help would begin anew. */
+const visitor = openStore('halvio-support-visitor');
+
 /**
- * Whether the messenger already knows this patient, or this visitor without an id. Anybody else whom it still
- * knows is logged out, or their conversation would open.
+ * Whether the messenger already knows this patient, or this visitor. Anybody else whom it still knows is logged
+ * out, or their conversation would open.
  */
-async function knows(userId?: string) {
+async function knows(userId = visitor.getString('id')) {
   const known = await Intercom.fetchLoggedInUserAttributes();
   if (known.userId && known.userId !== userId) await Intercom.logout();
   return known.userId === userId && Intercom.isUserLoggedIn();
@@ -29,7 +33,10 @@ export const service: SinkImplementation<'supportMessaging'> = {
   logEvent: (name, metadata) => Intercom.logEvent(name, metadata),
   async loginUnidentifiedUser() {
     // An iPhone refuses a second log-in, and Android never answers one.
-    if (!(await knows())) await Intercom.loginUnidentifiedUser();
+    if (await knows()) return;
+    await Intercom.loginUnidentifiedUser();
+    const { userId } = await Intercom.fetchLoggedInUserAttributes();
+    if (userId) visitor.set('id', userId);
   },
   loginUserWithUserAttributes: (user) => Intercom.loginUserWithUserAttributes(user),
   updateUser: (user) => Intercom.updateUser(user),
