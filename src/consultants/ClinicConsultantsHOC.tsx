@@ -122,7 +122,7 @@ export function ClinicConsultantsHOC() {
           offersHelp
           hideFooter={isNarrowed || consultantTypeIds.length < 2}
           header={header}
-          headerFrameStyle={pinned.frameStyle}
+          headerFrame={pinned.list}
           headerRoom={filtersHeight}
           onScroll={onScroll}
         />

@@ -112,7 +112,7 @@ export function ConsultantsV2HOC() {
               )}
             </Animated.View>
           }
-          headerFrameStyle={header.frameStyle}
+          headerFrame={header.list}
           headerRoom={header.height}
           onScroll={header.onScroll}
         />

@@ -16,10 +16,12 @@ interface TranslatedTextProps {
   translate: () => Promise<string>;
   /** The style of a text, whose language depends on whether it is translated. */
   styleOf: (text: string) => StyleProp<TextStyle>;
+  /** The texts let touches through. Android's own text takes each of them, so a view around it has to. */
+  isUntouched?: boolean;
 }
 
 /** What somebody has written. On request it shows the translation into the other language. */
-export function TranslatedText({ text, translate, styleOf }: TranslatedTextProps) {
+export function TranslatedText({ text, translate, styleOf, isUntouched = false }: TranslatedTextProps) {
   const look = useReviewLook();
   const [translation, setTranslation] = useState('');
   const [isShown, setIsShown] = useState(false);
@@ -44,7 +46,9 @@ export function TranslatedText({ text, translate, styleOf }: TranslatedTextProps
   const offer = progress === 'failed' ? strings.errorHappendTryAgain : strings.translate;
   return (
     <>
-      <PlainText style={styleOf(text)}>{text}</PlainText>
+      <PlainView style={isUntouched && styles.untouched}>
+        <PlainText style={styleOf(text)}>{text}</PlainText>
+      </PlainView>
       <Touchable
         onPress={isTranslated ? () => setIsShown(false) : () => void show()}
         activeOpacity={0.7}
@@ -60,7 +64,7 @@ export function TranslatedText({ text, translate, styleOf }: TranslatedTextProps
         </PlainView>
       </Touchable>
       {isTranslated ? (
-        <LiveView aria-live="polite" style={styles.translation}>
+        <LiveView aria-live="polite" style={[styles.translation, isUntouched && styles.untouched]}>
           <PlainText style={styleOf(translation)}>{translation}</PlainText>
         </LiveView>
       ) : null}
@@ -69,6 +73,7 @@ export function TranslatedText({ text, translate, styleOf }: TranslatedTextProps
 }
 
 const styles = StyleSheet.create({
+  untouched: { pointerEvents: 'none' },
   link: { marginTop: down.close },
   translation: { marginTop: down.tight },
 });

@@ -49,8 +49,10 @@ export default function RedeemCompanies() {
         problem={{ title: strings.companiesNotLoaded }}
         // A company that isn't found can be asked for above the list.
         empty={null}
+        // Whoever has typed a name chooses with one tap.
+        keyboardShouldPersistTaps="handled"
         onScroll={header.onScroll}
-        ListHeaderComponentStyle={header.frameStyle}
+        {...header.list}
         ListHeaderComponent={
           <Animated.View style={header.style}>
             <VariantView variant="WhiteBase">

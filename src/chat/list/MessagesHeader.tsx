@@ -83,6 +83,7 @@ export function MessagesHeader({ position, rowHeight, setShow }: MessagesHeaderP
             bounces={false}
             scrollEnabled={Boolean(program)}
             showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
             onScroll={onScroll}
             scrollEventThrottle={16}
             style={styles.pages}

@@ -63,7 +63,7 @@ export function AuthorFace({ author, onConsultantPress, size = FACE }: AuthorFac
     );
   }
   return (
-    <PlainView style={circle}>
+    <PlainView style={[circle, look.untouched]}>
       <PlainText style={look.emoji}>{communityUser.icon}</PlainText>
     </PlainView>
   );

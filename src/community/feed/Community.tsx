@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { report } from '@/foundation/analytics';
 import { communityEvents } from '@/foundation/analytics/events/community';
-import { useWhenInFront } from '@/foundation/navigation/hooks';
+import { useAskAgain, useWhenInFront } from '@/foundation/navigation/hooks';
 import { useRtl } from '@/foundation/language';
 import { across, down, lift } from '@/foundation/look';
 import { useIsBigScreen, width } from '@/foundation/sizing';
@@ -16,6 +16,7 @@ import {
   useBannersGuideCommunity,
   useFindCommunityConsultantsGuide,
   useGetCommunityPosts,
+  useTopics,
 } from '@/server/community';
 import { extendResult } from '@/server/query';
 import { CommunityConsultantsList } from '@/shared/consultant-guide/CommunityConsultantsList';
@@ -43,6 +44,10 @@ export default function Community() {
   const [sort, setSort] = useState<PostSort>({ sortBy: 'createdAt', sortType: -1 });
   const feed = useGetCommunityPosts(sort);
   const guide = useFindCommunityConsultantsGuide();
+  // Without them the head of the feed is away, and with it the order.
+  const topics = useTopics();
+  const askForTopics = () => (topics.isError ? topics.refetch() : undefined);
+  useAskAgain(topics);
   const menu = useSheet<CommunityPost>();
   const writing = useSheet();
   const rise = useSharedValue(0);
@@ -58,7 +63,8 @@ export default function Community() {
 
   const isEmpty = feed.data?.length === 0;
   const pages = extendResult(feed, {
-    refresh: async () => void (await Promise.all([feed.refresh(), guide.onRefetch()])),
+    refetch: () => Promise.all([feed.refetch(), askForTopics()]),
+    refresh: async () => void (await Promise.all([feed.refresh(), guide.onRefetch(), askForTopics()])),
   });
   return (
     <>

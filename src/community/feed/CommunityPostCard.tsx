@@ -116,15 +116,18 @@ export const CommunityPostCard = memo(function CommunityPostCard(props: Communit
         </PlainView>
         <PlainView style={look.body}>
           <TranslatedText
+            isUntouched
             text={item.text}
             translate={() => translatePostApi(item._id)}
             styleOf={(text) => [look.words, hasArabic(text) ? look.arabic : look.english]}
           />
         </PlainView>
         {item.hashtags.length ? (
-          <PlainText style={look.tags}>
-            {item.hashtags.map((tag) => `#${localText(tag.name).replaceAll(' ', '_')} `).join('')}
-          </PlainText>
+          <PlainView style={look.untouched}>
+            <PlainText style={look.tags}>
+              {item.hashtags.map((tag) => `#${localText(tag.name).replaceAll(' ', '_')} `).join('')}
+            </PlainText>
+          </PlainView>
         ) : null}
         {isPostDetails ? <FeedRefresher /> : null}
         <PlainView style={look.line} />

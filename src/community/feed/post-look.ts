@@ -45,7 +45,7 @@ export const usePostLook = rowLook((colors, { rtl, row, text: plain }) => {
       backgroundColor: colors['Support-1/02'],
     },
     emoji: { fontSize: fontSize(22), lineHeight: fontSize(22) * 1.4 },
-    who: { ...centred, gap: across.tight },
+    who: { ...centred, gap: across.tight, pointerEvents: 'none' },
     name: { ...text(15, colors.BlackBase, 500), flexShrink: 1 },
     type: {
       ...badge,
@@ -63,11 +63,13 @@ export const usePostLook = rowLook((colors, { rtl, row, text: plain }) => {
     dot: { ...text(13, colors.Black02, 500) },
 
     body: { pointerEvents: 'box-none' },
-    words: { ...text(14, colors.BlackBase), pointerEvents: 'none' },
+    words: text(14, colors.BlackBase),
     /** People write in both languages, whichever the app speaks. */
     arabic: { textAlign: 'right' },
     english: { textAlign: 'left' },
-    tags: { ...text(14, colors.BlueBase), pointerEvents: 'none' },
+    tags: text(14, colors.BlueBase),
+    /** Around texts, since Android's own text takes each touch. */
+    untouched: { pointerEvents: 'none' },
     /** What can be pressed is as wide as its words. */
     atStart: { alignSelf: rtl ? 'flex-end' : 'flex-start' },
 

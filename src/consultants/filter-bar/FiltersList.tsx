@@ -12,6 +12,7 @@ import { type ConsultantFilterSelection } from '@/foundation/store/slices/consul
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
 import { type SortChoice } from '@/server/consultants';
+import { replyOf } from '@/server/failures';
 import { useInsuranceEligibility } from '@/server/insurance';
 import { useMemberOffer } from '@/server/membership';
 import { crownIcon } from '@/shared/consultant-card/card-icons';
@@ -124,11 +125,12 @@ function useOwnCover(isForPolicy: boolean) {
   // A list that was opened for a policy is limited to it already.
   const policies = usePolicies({ enabled: !isForPolicy, retryOnMount: false });
   const [policy] = (!isForPolicy && policies.data) || [];
-  const { isError: isRefused } = useInsuranceEligibility(policy?._id, false);
+  const { error } = useInsuranceEligibility(policy?._id, false);
   const { hasFreeSession } = useMemberOffer();
   return {
     isKnown: Boolean(policies.data) || !policies.isFetching,
-    hasPolicy: Boolean(policy) && !isRefused,
+    // Only the insurer's own reply refuses: without a connection the check fails as well.
+    hasPolicy: Boolean(policy) && !replyOf(error),
     hasFreeSession,
   };
 }

@@ -34,6 +34,7 @@ export function StripScroll({ itemWidth, setHide, children }: StripScrollProps) 
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       onScroll={onScroll}
       style={[styles.strip, rtl ? { marginLeft: -edge } : { marginRight: -edge }, turned]}

@@ -1,5 +1,5 @@
 import { type ReactElement } from 'react';
-import { StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { beginningOf } from '@/consultants/day-filter/time-windows';
 import { type ListChoices } from '../search/use-consultants';
 import { widthWithFloor } from '@/foundation/sizing';
@@ -10,6 +10,7 @@ import { useFreshTimes } from '@/server/query';
 import { type ConsultantCardItem } from '@/shared/consultant-card/card-item';
 import { ConsultantCard } from '@/shared/consultant-card/ConsultantCard';
 import { type ClinicOfList, type OpenedList } from '@/shared/opened-list';
+import { type HeldHeader } from '@/ui-kit/lists/list-types';
 import { PagedList, type PagedListProps, type Pages } from '@/ui-kit/lists/PagedList';
 import { useReturnToTop } from '@/ui-kit/lists/use-return-to-top';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
@@ -32,7 +33,7 @@ interface ConsultantRowsProps {
   hideFooter?: boolean;
   /** Scrolls with the rows unless its frame is held. */
   header?: ReactElement;
-  headerFrameStyle?: ViewStyle;
+  headerFrame?: HeldHeader;
   /** How much of the rows the header can lie over when they are scrolled. */
   headerRoom?: number;
   onScroll?: PagedListProps<unknown>['onScroll'];
@@ -93,7 +94,7 @@ export function ConsultantRows(props: ConsultantRowsProps) {
         empty={props.empty ?? <EmptyComponent choices={choices} />}
         room={hideFooter ? 88 : 104}
         ListHeaderComponent={props.header}
-        ListHeaderComponentStyle={props.headerFrameStyle}
+        {...props.headerFrame}
         onScroll={props.onScroll}
         scrollEventThrottle={16}
         keyboardShouldPersistTaps="handled"

@@ -59,7 +59,7 @@ export function ConsultantsListWithCalender(props: ConsultantsListWithCalenderPr
             )}
           </Animated.View>
         }
-        headerFrameStyle={header.frameStyle}
+        headerFrame={header.list}
         headerRoom={header.height}
         onScroll={header.onScroll}
       />

@@ -29,6 +29,7 @@ export function JobsModal({ state, selectedJob, setSelectedJob }: JobsModalProps
   };
   return (
     <Sheet
+      hasWheel
       state={state}
       title={strings.selectOccupation}
       action={<ActionButton btnText={strings.set2} onPress={choose} />}

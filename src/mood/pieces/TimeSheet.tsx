@@ -28,28 +28,48 @@ const MINUTES = Array.from({ length: 60 }, (_, minute) => twoDigits(minute));
 export function TimeSheet({ state, title, answer, isBusy, onChoose }: TimeSheetProps) {
   // The time stands here and not in the wheels, since the button needs it. Each opening begins with its own.
   const [turned, setTurned] = useState<{ from: string | undefined; time: string }>();
-  const time = turned?.from === state.value && turned ? turned.time : (state.value ?? '08:00');
+  const timeOf = (now: typeof turned) =>
+    now && now.from === state.value ? now.time : (state.value ?? '08:00');
+  const time = timeOf(turned);
   const close = () => {
     setTurned(undefined);
     state.onClose();
   };
   return (
     <Sheet
+      hasWheel
       state={{ ...state, onClose: close }}
       title={title}
       isBusy={isBusy}
       action={<ActionButton btnText={answer} onPress={() => onChoose(time)} />}
     >
-      <TimeWheels time={time} onTurn={(next) => setTurned({ from: state.value, time: next })} />
+      <TimeWheels
+        time={time}
+        // Two wheels can turn in the same moment, before either is drawn.
+        onTurn={(change) =>
+          setTurned((before) => ({
+            from: state.value,
+            time: textOf({ ...partsOf(timeOf(before)), ...change }),
+          }))
+        }
+      />
     </Sheet>
   );
 }
 
-function TimeWheels({ time, onTurn }: { time: string; onTurn: (time: string) => void }) {
+/** The hour counts from 0 to 11. */
+type Parts = { hour: number; minute: number; isAfternoon: boolean };
+
+function partsOf(time: string): Parts {
   const [hour = 0, minute = 0] = time.split(':').map(Number);
-  const isAfternoon = hour >= 12;
-  const turn = (place: number, minutes: number, afternoon: boolean) =>
-    onTurn(`${twoDigits(place + (afternoon ? 12 : 0))}:${twoDigits(minutes)}`);
+  return { hour: hour % 12, minute, isAfternoon: hour >= 12 };
+}
+
+const textOf = ({ hour, minute, isAfternoon }: Parts) =>
+  `${twoDigits(hour + (isAfternoon ? 12 : 0))}:${twoDigits(minute)}`;
+
+function TimeWheels({ time, onTurn }: { time: string; onTurn: (change: Partial<Parts>) => void }) {
+  const { hour, minute, isAfternoon } = partsOf(time);
   return (
     <WheelWindow>
       {/* A time is written from the left in both languages. */}
@@ -57,22 +77,22 @@ function TimeWheels({ time, onTurn }: { time: string; onTurn: (time: string) => 
         <Wheel
           label={strings.wheelHour}
           items={HOURS}
-          index={hour % 12}
-          onChoose={(place) => turn(place, minute, isAfternoon)}
+          index={hour}
+          onChoose={(next) => onTurn({ hour: next })}
           style={styles.wheel}
         />
         <Wheel
           label={strings.wheelMinute}
           items={MINUTES}
           index={minute}
-          onChoose={(next) => turn(hour % 12, next, isAfternoon)}
+          onChoose={(next) => onTurn({ minute: next })}
           style={styles.wheel}
         />
         <Wheel
           label={strings.timeOfDay}
           items={[MORNING, AFTERNOON].map((time) => formatDate(time, 'A'))}
           index={Number(isAfternoon)}
-          onChoose={(half) => turn(hour % 12, minute, half === 1)}
+          onChoose={(half) => onTurn({ isAfternoon: half === 1 })}
           style={styles.wheel}
         />
       </View>

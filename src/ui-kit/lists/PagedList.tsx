@@ -16,10 +16,13 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { useAfter } from '@/foundation/here';
 import { across } from '@/foundation/look';
 import { height, useCustomInsets, useIsBigScreen } from '@/foundation/sizing';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
+import { isPhoneApp } from '@/platform/device';
+import { useLiveWindow } from '@/platform/window';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
 import { Afterwards } from '@/ui-kit/view/Afterwards';
 import { PlainView } from '@/ui-kit/view/Plain';
@@ -93,6 +96,8 @@ export type PagedListProps<Item> = Omit<LineProps<Item>, 'line' | 'columns'> &
     | 'ItemSeparatorComponent'
     | 'ListHeaderComponent'
     | 'ListHeaderComponentStyle'
+    | 'stickyHeaderIndices'
+    | 'StickyHeaderComponent'
     | 'ExternalFlatList'
     | 'animated'
     | 'gestureHandler'
@@ -155,14 +160,17 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
       loading
       ListFooterComponentStyle={[styles.ending, { paddingBottom: under }, endingStyle]}
       ListFooterComponent={
-        <Ending
-          pages={pages}
-          placeholder={placeholder}
-          empty={empty}
-          problem={problem}
-          footer={footer}
-          room={room}
-        />
+        <>
+          <EndOfRows count={lines.length} onSeen={reachedEnd} />
+          <Ending
+            pages={pages}
+            placeholder={placeholder}
+            empty={empty}
+            problem={problem}
+            footer={footer}
+            room={room}
+          />
+        </>
       }
       onEndReached={reachedEnd}
       // Without a connection a reload may never end.
@@ -280,6 +288,24 @@ export function useReachedEnd(isReloading: boolean, loadMore: () => void) {
     isMissed.current = isReloading;
     if (!isReloading) loadMore();
   };
+}
+
+/** Milliseconds after which new rows stand in their places. */
+const PLACED = 300;
+
+/**
+ * A phone's list reports its end once for each height, and keeps its height while all rows fit on the screen. On a
+ * tablet it would stay at its first page.
+ */
+function EndOfRows({ count, onSeen }: { count: number; onSeen: () => void }) {
+  const mark = useRef<View>(null);
+  const window = useLiveWindow();
+  const look = () =>
+    mark.current?.measureInWindow((_x, y) => {
+      if (y < window.height) onSeen();
+    });
+  useAfter(isPhoneApp && count ? PLACED : undefined, look, [count]);
+  return <View ref={mark} collapsable={false} />;
 }
 
 const styles = StyleSheet.create({

@@ -8,6 +8,12 @@ export type ListHandle = Pick<
   'scrollToOffset' | 'scrollToEnd' | 'scrollToIndex' | 'getScrollableNode' | 'flashScrollIndicators'
 >;
 
+/** Holds the header in sight, in the way of each platform: from `useLeavingHeader` or `usePinnedEnd`. */
+export type HeldHeader = Pick<
+  FlatListProps<unknown>,
+  'ListHeaderComponentStyle' | 'stickyHeaderIndices' | 'StickyHeaderComponent'
+>;
+
 /** A list of the platform, and what it is drawn in. */
 export interface BuiltInListProps<Item> extends Omit<FlatListProps<Item>, 'data'> {
   data?: readonly Item[] | null;

@@ -9,14 +9,14 @@ import {
 } from 'react-native-reanimated';
 import { useIsBigScreen } from '@/foundation/sizing';
 import { nextCollapse, restingCollapse } from './collapse';
-import { pinnedFrame, pinnedShift } from './pinned';
+import { pinnedShift, useHeldHeader } from './pinned';
 
 /** Milliseconds without a movement that end a scroll. */
 const PAUSE = 120;
 
 /**
  * A header that leaves with the rows of its list, and returns when the list is scrolled up. Scrolling changes
- * no state. The list takes `onScroll` and `frameStyle`, the header inside that frame `style` and `onLayout`.
+ * no state. The list takes `onScroll` and `list`, the header within `style` and `onLayout`.
  */
 export function useLeavingHeader() {
   const [frameHeight, setFrameHeight] = useState(0);
@@ -58,5 +58,5 @@ export function useLeavingHeader() {
     setFrameHeight(height);
   };
 
-  return { scrollY, onScroll, onLayout, style, frameStyle: pinnedFrame(frameHeight), height: frameHeight };
+  return { scrollY, onScroll, onLayout, height: frameHeight, ...useHeldHeader(frameHeight, style) };
 }

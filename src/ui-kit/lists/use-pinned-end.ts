@@ -1,5 +1,5 @@
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { pinnedFrame, pinnedShift } from './pinned';
+import { pinnedShift, useHeldHeader } from './pinned';
 
 /** Lets a header scroll away except for its end, which stays at the top. `above` is the rest's height. */
 export function usePinnedEnd(scrollY: SharedValue<number>, above: number) {
@@ -7,5 +7,5 @@ export function usePinnedEnd(scrollY: SharedValue<number>, above: number) {
     const gone = Math.min(scrollY.get(), above);
     return { transform: [{ translateY: pinnedShift(scrollY.get(), gone, above) }] };
   }, [above]);
-  return { style, frameStyle: pinnedFrame(above) };
+  return useHeldHeader(above, style);
 }

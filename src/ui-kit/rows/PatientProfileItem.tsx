@@ -90,15 +90,16 @@ export function PatientProfileItem(props: PatientProfileItemProps) {
         </Row>
         {secondText ? (
           <Row alignItems="center" style={styles.second}>
-            <AppText
-              aria-hidden={label ? true : undefined}
-              variant="fontGrey"
-              look="note"
-              size={isIpad ? 12 : 13}
-              style={styles.untouched}
-            >
-              {secondText}
-            </AppText>
+            <View style={styles.untouched}>
+              <AppText
+                aria-hidden={label ? true : undefined}
+                variant="fontGrey"
+                look="note"
+                size={isIpad ? 12 : 13}
+              >
+                {secondText}
+              </AppText>
+            </View>
             {/* Stands behind the text. In front, it would take taps that are meant for the row. */}
             {props.textToCopy === undefined ? null : <CopyButton text={String(props.textToCopy)} />}
           </Row>
@@ -148,7 +149,7 @@ function SideValue(props: PatientProfileItemProps & { isHidden: boolean }) {
       variant="darkBackgroundColor"
       look="note"
       strong
-      style={[styles.untouched, props.textSideStyle]}
+      style={props.textSideStyle}
     >
       {value}
     </AppText>
@@ -157,11 +158,10 @@ function SideValue(props: PatientProfileItemProps & { isHidden: boolean }) {
   return (
     <>
       {isLoading && value ? <ActivityIndicator size="small" color={darkBackgroundColor} /> : null}
-      {container ? (
-        <View style={[styles.untouched, container]}>{text}</View>
-      ) : isLoading || !value ? null : (
-        shown
-      )}
+      {/* Android's own text takes each touch, whatever its style says. A view around it lets them through. */}
+      {container || (value && !isLoading) ? (
+        <View style={[styles.untouched, container]}>{container ? text : shown}</View>
+      ) : null}
     </>
   );
 }

@@ -35,6 +35,8 @@ interface SheetProps<Value> {
    * themselves, reach from edge to edge, and are drawn once the sheet is up, so that it opens smoothly.
    */
   isTall?: boolean;
+  /** The contents hold a wheel: only the header drags the sheet, or that would take the finger from the wheel. */
+  hasWheel?: boolean;
   /** Something is running whose result has to be seen. The sheet takes no touches and can't be closed. */
   isBusy?: boolean;
   /** Called when the user wants to close the sheet. The host closes it, or lets it stay. */
@@ -101,7 +103,7 @@ function OpenedSheet<Value>(props: SheetProps<Value>) {
         onOpenAnimationFinished={() => setIsUp(true)}
         onCloseAnimationFinished={state.onCloseAnimationFinished}
         avoidsKeyboardOnIos
-        dragsContents={!scrolls}
+        dragsContents={!scrolls && !props.hasWheel}
         ignoreClose={isBusy}
         isHeaderInFront={!isBusy}
         PanGestureComponent={

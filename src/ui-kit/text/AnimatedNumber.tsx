@@ -66,6 +66,10 @@ function NumberTick({
     return { transform: [{ translateY: offset }] };
   });
 
+  // By itself a phone makes a text no higher than the view around it, and draws only the lines that fit. One line is
+  // spare, or rounding could lose the last.
+  const height = (digit ? 11 : 2) * numberHeight;
+
   return (
     <Animated.View
       entering={FadeIn.duration(50)}
@@ -73,7 +77,7 @@ function NumberTick({
       layout={still ? undefined : LinearTransition}
     >
       <Animated.View style={rolled}>
-        <AppText size={size} weight="700" textAlign="center" style={{ lineHeight: numberHeight }}>
+        <AppText size={size} weight="700" textAlign="center" style={{ lineHeight: numberHeight, height }}>
           {digit ? DIGITS : character}
         </AppText>
       </Animated.View>
