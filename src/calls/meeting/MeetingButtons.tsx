@@ -24,12 +24,13 @@ import {
   videoOffIcon,
   videoOnIcon,
 } from '../icons';
-import { endCall } from '../session';
+import { endCall, heldChannel } from '../session';
 
 /** What the patient does in a meeting. */
 export function MeetingButtons() {
-  const { own, switchDevice } = useEventMeetingContext();
-  const [isLoud, setLoud] = useState(callEngine.isLoudspeakerOn);
+  const { own, eventId, switchDevice } = useEventMeetingContext();
+  // A meeting that has yet to begin begins loud, whatever the last call was like.
+  const [isLoud, setLoud] = useState(() => heldChannel() !== eventId || callEngine.isLoudspeakerOn());
   const isLive = own?.hasAudio === true;
   const isSeen = own?.hasVideo === true;
 

@@ -99,7 +99,8 @@ export async function startCall(call: Call) {
     // Both are switched on later, when it is known whether the patient allows it.
     microphone: false,
     camera: false,
-    earpiece: isFromAdmin,
+    // Whoever has switched the loudspeaker off doesn't want others to hear the call after a lost connection either.
+    earpiece: isAgain ? !callEngine.isLoudspeakerOn() : isFromAdmin,
     listeners: {
       partyJoined(uid) {
         hasConsultantJoined ||= uid === CallUid.consultant;

@@ -69,3 +69,18 @@ test('what cannot be played from its address is fetched as a whole, and fails on
   sounds.copy!.tell({ hasFailed: true });
   expect(player.get('a')).toMatchObject({ isPlaying: false, hasFailed: true });
 });
+
+test('a note with the wrong ending is tried once more under the right one', async () => {
+  const player = makeVoicePlayer();
+  const old = { rowKey: 'old', uri: 'https://files/record.mp3' };
+  jest.mocked(download).mockImplementation(async (_, name) => ({ uri: name, name, mimeType: '' }));
+  player.play(old);
+  for (const uri of [old.uri, 'record.mp3']) {
+    sounds[uri]!.tell({ hasFailed: true });
+    await Promise.resolve();
+  }
+  expect(sounds['note.m4a']!.play).toHaveBeenCalled();
+  expect(player.get('old')).toMatchObject({ isPlaying: true, hasFailed: false });
+  sounds['note.m4a']!.tell({ hasFailed: true });
+  expect(player.get('old')).toMatchObject({ isPlaying: false, hasFailed: true });
+});

@@ -28,6 +28,12 @@ const closed: NoteState = {
   position: 0,
 };
 
+/**
+ * What phones really record. iPhones go by the ending, and Android phones have sent such notes as ".mp3", which none of
+ * them can record.
+ */
+const RECORDED = '.m4a';
+
 export type VoicePlayer = ReturnType<typeof makeVoicePlayer>;
 
 /** Plays the voice notes of one chat, one at a time. */
@@ -78,16 +84,18 @@ export function makeVoicePlayer() {
   }
 
   /** What can't be played from its address may play once it is here as a whole. */
-  async function downloadVoice(note: VoiceNote, uri: string) {
+  async function downloadVoice(note: VoiceNote, uri: string, name = uri.split('/').pop() ?? '') {
     const { rowKey: key } = note;
     const failed = current;
     set(key, { isPlaying: true, isLoading: true });
     try {
-      const copy = await download(uri, uri.split('/').pop() ?? '');
+      const copy = await download(uri, name);
       // Meanwhile the patient may have left, gone on to another note, or stopped it.
       if (current !== failed) return;
       if (!get(key).isLoading) return close();
-      open(note, copy.uri, () => fail(key));
+      open(note, copy.uri, () =>
+        name.endsWith(RECORDED) ? fail(key) : void downloadVoice(note, uri, `note${RECORDED}`),
+      );
       current?.sound.play();
     } catch {
       if (current === failed) fail(key);

@@ -88,7 +88,8 @@ export function Film(props: FilmProps) {
   };
   const begin = (progress: VideoProgress) => {
     setState('ready');
-    const start = startOf?.(progress.duration) ?? 0;
+    // A phone loads the film again after a call, and has it where it was.
+    const start = state === 'ready' ? 0 : (startOf?.(progress.duration) ?? 0);
     if (start) seek(start, progress);
     else follow(progress);
   };

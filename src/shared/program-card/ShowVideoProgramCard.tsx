@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, {
@@ -26,6 +26,7 @@ import { DownArrowSvg } from '@/ui-kit/icons/arrows';
 import { AppErrorModal } from '@/ui-kit/sheets/AppErrorModal';
 import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { useBackKey } from '@/ui-kit/sheets/use-back-key';
+import { useSheetInFront } from '@/ui-kit/sheets/window-context';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
 interface ShowVideoProgramCardProps {
@@ -69,6 +70,13 @@ function Film({ videoUri, show, onClose }: Omit<ShowVideoProgramCardProps, 'visi
   const entered = useSharedValue(0);
   const lowered = useSharedValue(0);
   useEffect(() => entered.set(withTiming(1)), [entered]);
+
+  // Nobody could stop the film from a chat or a call that opens over it, and after the call it would begin again.
+  const isInFront = useSheetInFront();
+  const end = useEffectEvent(onClose);
+  useEffect(() => {
+    if (!isInFront) end();
+  }, [isInFront]);
 
   const slideOut = () => {
     setState('closing');
