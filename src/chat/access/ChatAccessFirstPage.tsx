@@ -24,6 +24,8 @@ interface ChatAccessFirstPageProps {
   ticketId: string;
   isWhatsapp: boolean;
   setIsWhatsapp: (isWhatsapp: boolean) => void;
+  /** A refusal is on its way. */
+  onAnswered: () => void;
   /** The patient has refused. */
   onClose: () => void;
   /** A code is on its way. */
@@ -32,7 +34,7 @@ interface ChatAccessFirstPageProps {
 }
 
 export function ChatAccessFirstPage(props: ChatAccessFirstPageProps) {
-  const { ticketId, isWhatsapp, setIsWhatsapp, onClose, onAccepted, onFailed } = props;
+  const { ticketId, isWhatsapp, setIsWhatsapp, onAnswered, onClose, onAccepted, onFailed } = props;
   const refusal = useUpdateChatAccessRequest();
   const code = useConsentCode(ticketId);
   const [isChoosing, setIsChoosing] = useState(false);
@@ -44,7 +46,9 @@ export function ChatAccessFirstPage(props: ChatAccessFirstPageProps) {
     problem.open(writeErrorText(failure));
   };
   const onRefuse = () => {
-    if (!isBusy) refusal.mutate({ ticketId, status: 'rejected' }, { onSuccess: onClose, onError: fail });
+    if (isBusy) return;
+    onAnswered();
+    refusal.mutateAsync({ ticketId, status: 'rejected' }, { onSuccess: onClose }).catch(fail);
   };
   const onConfirm = (sendViaWhatsApp: boolean, hasChosen = false) => {
     if (isBusy) return;

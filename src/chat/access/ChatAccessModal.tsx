@@ -93,7 +93,10 @@ export function ChatAccessModal({ translateYModal }: { translateYModal: SharedVa
           ticketId={ticketId}
           onClose={sheet.onClose}
           onAnswered={() => answered.add(ticketId)}
-          onFailed={() => setPostponed((before) => [...before, ticketId])}
+          onFailed={() => {
+            answered.delete(ticketId);
+            setPostponed((before) => [...before, ticketId]);
+          }}
         />
       </AppBottomSheet>
     </SheetWindow>
@@ -103,7 +106,7 @@ export function ChatAccessModal({ translateYModal }: { translateYModal: SharedVa
 interface ChatAccessModalContentProps {
   ticketId: string;
   onClose: () => void;
-  /** The servers have taken a refusal or a consent. */
+  /** A refusal or a consent is on its way. The patient may close the sheet before the servers have taken it. */
   onAnswered: () => void;
   /** An answer didn't get through. */
   onFailed: () => void;
@@ -116,7 +119,7 @@ function ChatAccessModalContent(props: ChatAccessModalContentProps) {
   const [isWhatsapp, setIsWhatsapp] = useState(false);
   const [timerStartTime, setTimerStartTime] = useState<number>();
   const onSent = () => setTimerStartTime(Date.now());
-  const shared = { ticketId, isWhatsapp, setIsWhatsapp, onFailed };
+  const shared = { ticketId, isWhatsapp, setIsWhatsapp, onAnswered, onFailed };
   return (
     <View {...hiddenFromRecordings} style={styles.whole}>
       <View style={styles.title}>
@@ -134,10 +137,7 @@ function ChatAccessModalContent(props: ChatAccessModalContentProps) {
               onSent();
               setPage(1);
             }}
-            onClose={() => {
-              onAnswered();
-              onClose();
-            }}
+            onClose={onClose}
           />
         </Page>
         <Page isActive={page === 1}>
@@ -146,10 +146,7 @@ function ChatAccessModalContent(props: ChatAccessModalContentProps) {
             page={page}
             timerStartTime={timerStartTime}
             onSent={onSent}
-            onSuccess={() => {
-              onAnswered();
-              setPage(2);
-            }}
+            onSuccess={() => setPage(2)}
           />
         </Page>
         <Page takesFocus isActive={page === 2}>

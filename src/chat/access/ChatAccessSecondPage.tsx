@@ -25,13 +25,15 @@ interface ChatAccessSecondPageProps {
   timerStartTime: number | undefined;
   /** Another one is on its way. */
   onSent: () => void;
+  /** The consent is on its way. */
+  onAnswered: () => void;
   onSuccess: () => void;
   onFailed: () => void;
 }
 
 /** The code is the patient's signature under the consent. */
 export function ChatAccessSecondPage(props: ChatAccessSecondPageProps) {
-  const { ticketId, page, isWhatsapp, setIsWhatsapp, onSent, onSuccess, onFailed } = props;
+  const { ticketId, page, isWhatsapp, setIsWhatsapp, onSent, onAnswered, onSuccess, onFailed } = props;
   const isActive = page === 1;
   const field = useRef<TextInput>(null);
   const [otp, setOtp] = useState('');
@@ -46,10 +48,9 @@ export function ChatAccessSecondPage(props: ChatAccessSecondPageProps) {
   const onConfirm = (entered: string) => {
     Keyboard.dismiss();
     if (check.isLoading) return;
-    check.mutate(
-      { ...code.phone, otp: entered, userType: 'patient', chatAccessRequest: true },
-      { onSuccess, onError: onFailed },
-    );
+    onAnswered();
+    const consent = { ...code.phone, otp: entered, userType: 'patient', chatAccessRequest: true } as const;
+    check.mutateAsync(consent, { onSuccess }).catch(onFailed);
   };
   const change = (entered: string) => {
     setOtp(entered);

@@ -56,8 +56,11 @@ export function CommentInput({ focusInput }: { focusInput: boolean }) {
   const reportHeight = useReportedHeight('commentFootHeight');
 
   useEffect(() => {
-    if (focusInput || target) field.current?.focus();
-  }, [focusInput, target]);
+    if (focusInput) field.current?.focus();
+  }, [focusInput]);
+  useEffect(() => {
+    if (target) field.current?.focus();
+  }, [target]);
 
   const publish = async (text: string, answered: CommunityComment | undefined) => {
     const isSamePatient = notePatient();

@@ -126,6 +126,8 @@ function LoadedPost({ post, sort, focusInput, reload }: LoadedPostProps) {
   }, [post]);
 
   const refresh = async () => {
+    // The patient has found their comment by now, and would be drawn down to it again.
+    setJustSent(undefined);
     await reload();
     if (hasComments) await comments.refresh();
   };
@@ -187,7 +189,8 @@ function LoadedPost({ post, sort, focusInput, reload }: LoadedPostProps) {
             placeholder={<LoadingComments count={Math.min(10, post.commentsCount)} />}
             empty={<NoComments isReported={reported} />}
           />
-          {reported || isWaiting ? null : <CommentInput focusInput={focusInput} />}
+          {/* It stays while the patient's first comment is fetched: a new field would bring the keyboard back. */}
+          {reported || (isWaiting && !justSent) ? null : <CommentInput focusInput={focusInput} />}
         </AboveKeyboard>
       </AppScreenContainer>
       <MoreAction isPostDetails state={menu} />

@@ -33,6 +33,7 @@ interface InfoVideoModalProps {
   route: ProfileFooterProps['route'];
   /** Opens the booking sheet; the video's has closed by then. */
   onBookAction: () => void;
+  isBooking: boolean;
   /** Tells that the consultant takes former patients only, or couldn't be loaded. */
   setErrorModal: (show: boolean) => void;
   /** The footer leads to the profile, for a sheet that doesn't already stand on it. */
@@ -66,6 +67,7 @@ function OpenedInfoVideoModal(props: InfoVideoModalProps) {
           setPaused={setPaused}
           setErrorModal={setErrorModal}
           setShowConsultModal={() => onBookAction()}
+          isBooking={props.isBooking}
         />
       )}
     </Sheet>

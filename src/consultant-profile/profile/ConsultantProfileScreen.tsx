@@ -142,6 +142,8 @@ function Profile({ consultant }: { consultant: ConsultantProfile }) {
     if (isSentBack) setIsBooking(true);
   }
 
+  // A guest who signs in there may turn out to be an employee: the company's own sheet takes over.
+  const isSheetOpen = isBooking && !route.companyId;
   return (
     <View style={styles.screen}>
       <RecedingPage behind={[bookingSheet, programSheet]} style={{ backgroundColor: WhiteSurface }}>
@@ -155,13 +157,13 @@ function Profile({ consultant }: { consultant: ConsultantProfile }) {
           route={route}
           consultant={consultant}
           setShowConsultModal={setIsBooking}
+          isBooking={isSheetOpen}
           setErrorModal={tellRefusal}
         />
       </RecedingPage>
       <ConsultModal
         route={route}
-        // A guest who signs in there may turn out to be an employee: the company's own sheet takes over.
-        show={isBooking && !route.companyId}
+        show={isSheetOpen}
         setShow={setIsBooking}
         translateY={bookingSheet}
         isTransferred={route.isTransferred}
@@ -177,6 +179,7 @@ function Profile({ consultant }: { consultant: ConsultantProfile }) {
         state={film}
         consultant={consultant}
         onBookAction={() => setIsBooking(true)}
+        isBooking={isSheetOpen}
         setErrorModal={tellRefusal}
       />
       <ErrorWindow state={problem} />

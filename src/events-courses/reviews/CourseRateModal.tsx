@@ -27,7 +27,10 @@ export function CourseRateModal(props: CourseRateModalProps) {
   const sheet = useQueuedSheet<string>();
   const isFocused = useIsFocused();
   const unrated = subscription?.isFinished && !subscription.rate ? subscription._id : '';
-  useAfter(unrated && isFocused ? PAUSE : undefined, () => sheet.open(unrated));
+  useAfter(unrated && isFocused ? PAUSE : undefined, () => {
+    // The patient may only have been away, and still be writing.
+    if (!sheet.visible) sheet.open(unrated);
+  });
   return (
     <RatingSheet
       state={{

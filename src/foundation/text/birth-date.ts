@@ -21,15 +21,15 @@ export function isHijriDOB(date?: string | null) {
 }
 
 /**
- * The start of the day of birth in UTC, or nothing when it can't be read. Year first or day first, the year alone
- * tells the calendar.
+ * The start of the day of birth in UTC, or nothing when it can't be read. Year first or day first, with slashes or, in
+ * old records, dashes; the year alone tells the calendar.
  */
 export function readBirthDate(date?: string | null): Dayjs | undefined {
-  const parts = (date ?? '').split('/');
+  const parts = (date ?? '').split(/[/-]/);
   if (parts[0]?.length !== 4) parts.reverse();
   if (!/^\d{4},\d{1,2},\d{1,2}$/.test(parts.join())) return undefined;
   const [year, month, day] = parts.map(Number) as [number, number, number];
-  if (isHijriDOB(date)) {
+  if (isHijriDOB(parts.join('/'))) {
     try {
       const { gy, gm, gd } = umalqura.$.hijriToGregorian(year, month, day);
       return dayjs.utc(Date.UTC(gy, gm, gd));

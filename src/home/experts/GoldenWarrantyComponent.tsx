@@ -9,6 +9,7 @@ import { phoneWidth } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { goldenWarrantyIcon } from '@/matching/golden-warranty/icons';
 import { useAppSettings } from '@/server/account';
+import { useFreshTimes } from '@/server/query';
 import { type ConsultantCardItem } from '@/shared/consultant-card/card-item';
 import { useCardStyles } from '@/shared/consultant-card/card-styles';
 import { CardFrame } from '@/shared/consultant-card/CardFrame';
@@ -28,7 +29,10 @@ import { ROOM, SuggestionsFrame } from './SuggestionsFrame';
 /** One consultant, or a few to choose from. */
 export function GoldenWarrantyComponent({ autoMatchFlow }: { autoMatchFlow: string }) {
   const isOne = autoMatchFlow === 'ONE_CONSULTANT';
-  const { data, isError, isPaused, isLoading } = useConsultants('', {}, { limit: isOne ? 1 : 3 });
+  const consultants = useConsultants('', {}, { limit: isOne ? 1 : 3 });
+  // The home stays open on a phone that sleeps overnight.
+  useFreshTimes(consultants);
+  const { data, isError, isPaused, isLoading } = consultants;
   const [first, ...others] = data ?? [];
   if (!first) return isError || isPaused || !isLoading ? null : <SuggestionsFrame />;
   return (

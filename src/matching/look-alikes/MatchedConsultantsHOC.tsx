@@ -8,6 +8,7 @@ import { useReplaceThis, useRootNavigation } from '@/foundation/navigation/hooks
 import { useAppointmentTagSelector } from '@/foundation/store/slices/appointment-tag';
 import { strings } from '@/foundation/strings';
 import { type ConsultantProfile, consultantInCache, fetchConsultant } from '@/server/consultants';
+import { useFreshTimes } from '@/server/query';
 import { type ConsultantCardItem } from '@/shared/consultant-card/card-item';
 import { SmallConsultantCard } from '@/shared/consultant-card/SmallConsultantCard';
 import { SidewaysRow } from '@/ui-kit/lists/SidewaysRow';
@@ -29,7 +30,7 @@ interface MatchedConsultantsProps {
 export function MatchedConsultantsHOC({ consultant, familyMember }: MatchedConsultantsProps) {
   const price = Number(consultant.cost);
   const isCoupleTherapyScreen = useAppointmentTagSelector() === 'COUPLE_THERAPY';
-  const { data = [] } = useConsultants(
+  const consultants = useConsultants(
     consultant.type,
     { opened: { isCoupleTherapyScreen } },
     {
@@ -38,6 +39,8 @@ export function MatchedConsultantsHOC({ consultant, familyMember }: MatchedConsu
       limit: MOST,
     },
   );
+  useFreshTimes(consultants);
+  const { data = [] } = consultants;
   const others = data.filter(({ _id, showNotify }) => _id !== consultant._id && !showNotify);
   return others.length ? <MatchedConsultants items={others} familyMember={familyMember} /> : null;
 }

@@ -6,7 +6,7 @@ import { useUserId } from '@/foundation/here';
 import { across, down, TOUCH } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { useMyAppointments, useMyAppointmentsCount } from '@/server/appointments';
-import { NotFoundError, UnAuthenticatedError, writeErrorText } from '@/server/failures';
+import { statusOf, writeErrorText } from '@/server/failures';
 import { type AccountDeletion, useDeleteAccount } from '@/server/patient';
 import { useWallet } from '@/server/wallet';
 import { CheckBox } from '@/ui-kit/inputs/CheckBox';
@@ -20,7 +20,7 @@ import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 import { ButtonPair } from '@/ui-kit/button/ButtonPair';
 import { DeleteAccountModalHasPending } from './DeleteAccountModalHasPending';
-import { type HandleLogOut } from './LogoutSection';
+import { type HandleLogOut, UnsentNote } from './LogoutSection';
 
 interface DeleteAccountModalProps {
   show: boolean;
@@ -115,6 +115,7 @@ function DeleteAccountModalFreePending(props: WarningProps) {
         <AppText aria-live="polite" look="text" strong>
           {strings.youWillLose(loss)}
         </AppText>
+        <UnsentNote />
       </ScrollView>
       <View style={styles.foot}>
         <Touchable
@@ -151,8 +152,8 @@ function DeleteAccountModalFreePending(props: WarningProps) {
   );
 }
 
-const isGone = (failure: unknown) =>
-  failure instanceof NotFoundError || failure instanceof UnAuthenticatedError;
+/** By its status: a refusal with words of its own has another class. */
+const isGone = (failure: unknown) => [401, 404].includes(statusOf(failure) ?? 0);
 
 /** Deletes the account, and draws what went wrong. */
 function useDeletion(onDeleted: () => void) {

@@ -9,6 +9,7 @@ import { logOutSvg } from '@/ui-kit/icons/settings';
 import { MoreContext } from '@/ui-kit/rows/more-context';
 import { ConfirmSheet } from '@/ui-kit/sheets/ConfirmSheet';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { OptionalPart } from '@/ui-kit/states/OptionalPart';
 import { AppText } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
@@ -47,9 +48,16 @@ export function LogoutSection({ handleLogOut }: { handleLogOut: HandleLogOut }) 
   );
 }
 
-const UnsentNote = lazy(async () => ({
+const UnsentWords = lazy(async () => ({
   default: (await import('@/shared/conversation/UnsentNote')).UnsentNote,
 }));
+
+/** Warns of messages that a sign-out would delete. */
+export const UnsentNote = () => (
+  <OptionalPart>
+    <UnsentWords />
+  </OptionalPart>
+);
 
 interface LogOutModalProps {
   show: boolean;

@@ -159,7 +159,9 @@ function useRating(programId: string) {
   const sheet = useQueuedSheet<Rated>();
   const { data: subscription } = useProgramDetailsContext().programSubscriptionQuery;
   const ask = useEffectEvent(() => {
-    if (!subscription || subscription.rate || sheet.visible) return;
+    // The chat of the last session asks as well, while this sheet waits for the patient to come back.
+    if (subscription?.rate) return sheet.close();
+    if (!subscription || sheet.visible) return;
     const { _id: programSubscriptionId, consultant, ...counts } = subscription;
     if (counts.totalAppointmentsCount !== counts.finishedAppointmentsCount) return;
     sheet.open({ programId, programSubscriptionId, consultantId: consultant?._id });

@@ -37,6 +37,9 @@ export async function removePosts(fits: Fits) {
   for (const { queryKey } of appCache.getQueryCache().findAll({ predicate: isPostList })) {
     editPages({ queryClient: appCache, queryKey }, fits, (posts) => posts.filter((post) => !fits(post)));
   }
+  // A list that was being read for the first time has nothing to show, and would wait for ever.
+  const hasNothing = (query: Query) => isPostList(query) && query.state.data === undefined;
+  void appCache.refetchQueries({ predicate: hasNothing, type: 'active' });
 }
 
 /** For news about a post. It is read again with its comments, even if it was opened by its number. */

@@ -25,11 +25,14 @@ export async function getCommunityUserApi() {
   }
 }
 
+/** Milliseconds. Who joins or posts can't leave before the answer, so these end sooner than other writes. */
+const HELD = { timeout: 30_000 };
+
 type CommunityProfile = { icon: string; name: string; topics: string[]; hasAcceptedTerms?: true };
 
 /** Replaces the whole profile, the followed topics included. */
 export async function addCommunityUserAPI(profile: CommunityProfile) {
-  const saved = readCommunityUser(await body(http.put('v2.0/api/community-users', profile)));
+  const saved = readCommunityUser(await body(http.put('v2.0/api/community-users', profile, HELD)));
   if (!saved._id) throw new Error('The profile was not saved.');
   return saved;
 }
@@ -59,7 +62,7 @@ type NewPost = {
   hasAcceptedTerms?: true;
 };
 
-export const createPostApi = (post: NewPost) => body(http.post('v2.0/api/community-posts', post));
+export const createPostApi = (post: NewPost) => body(http.post('v2.0/api/community-posts', post, HELD));
 
 export const deletePostApi = ({ id }: { id: string }) =>
   succeeded(http.delete(path`v2.0/api/community-posts/${id}`));

@@ -88,6 +88,8 @@ export function useInsuranceEligibility(cchi?: string, retryOnMount = true) {
     queryKey: eligibilityKey(cchi),
     queryFn: () => getInsuranceEligibility(cchi ?? ''),
     enabled: Boolean(cchi),
+    // Buttons ask at the press whether it is answered, long after the screen was drawn.
+    notifyOnChangeProps: 'all',
     ...reading(retryOnMount),
     ...saysSoOffline,
   });

@@ -105,7 +105,7 @@ export function RatingSheet<Rated>(props: RatingSheetProps<Rated>) {
         {/* Stands within the sheet, since a phone opens a second window only from within the first. */}
         {failure}
       </Sheet>
-      {state.visible ? null : failure}
+      {(state.visible ?? state.show) ? null : failure}
     </>
   );
 }

@@ -98,9 +98,12 @@ const TicketItemPart = ({ title, children }: { title: string; children: ReactNod
   </View>
 );
 
+/** What closes a sentence doesn't belong to the address before it. */
+const sentenceEnd = /[.,:;!?،؛؟…'"”»)\]]+$/;
+
 /** An answer of the staff. If it has a web address, a tap opens the first one. */
 function Answer({ children }: { children: string }) {
-  const link = splitAtLink(children)?.link;
+  const link = splitAtLink(children)?.link.replace(sentenceEnd, '');
   if (!link || !isSafeLink(link)) return <AppText look="note">{children}</AppText>;
   return (
     <Touchable role="link" onPress={() => void openLink(link)}>
