@@ -53,9 +53,7 @@ test('what is marked stands among the favourites, until it is taken out there', 
 
   // The second tap of a hasty finger doesn't take out the card that has moved up.
   const { x, y } = (await hearts.first().boundingBox())!;
-  await page.mouse.click(x + 10, y + 10);
-  await page.waitForTimeout(150);
-  await page.mouse.click(x + 10, y + 10);
+  await page.mouse.dblclick(x + 10, y + 10, { delay: 75 });
   await page.waitForTimeout(400);
   await expect(hearts).toHaveCount(1);
   await hearts.click();

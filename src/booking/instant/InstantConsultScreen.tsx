@@ -7,7 +7,7 @@ import { bookingEvents } from '@/foundation/analytics/events/booking';
 import { vibrate } from '@/foundation/constants';
 import { useRtl } from '@/foundation/language';
 import { across, down, tall } from '@/foundation/look';
-import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
+import { useNoSwipeBack, useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
 import { phoneWidth, width } from '@/foundation/sizing';
 import { useAppDispatch } from '@/foundation/store';
 import { onOpenModalGoldenWarrantyInfo } from '@/foundation/store/slices/utils';
@@ -106,11 +106,7 @@ export default function InstantConsultScreen() {
     else setPage(isGeneral(tag) ? SERVICE : page - 1);
   };
   useBackKey(isFocused && page > SERVICE, goBack);
-  // An iPhone's swipe from the edge would leave all pages at once, and what was written would be lost.
-  useEffect(
-    () => navigation.setOptions({ gestureEnabled: page > SERVICE ? false : undefined }),
-    [navigation, page],
-  );
+  useNoSwipeBack(page > SERVICE);
 
   const booking = useInstantBooking(choices, { isInstantOfferEligible, isHalvioPlusSubscribed });
   const cards = { settings, selectedCard: choices.selectedCard, onSelect: select, offer };

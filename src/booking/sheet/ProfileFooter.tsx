@@ -44,7 +44,7 @@ export interface ProfileFooterProps {
   consultant: ConsultantProfile;
   /** Opens the host's booking sheet. */
   setShowConsultModal: (show: boolean) => void;
-  /** That sheet is open. On phones a hasty second tap still gets here, and would clear what it has begun with. */
+  /** That sheet is open. Until it covers the footer a second tap gets here, and would clear what it has begun with. */
   isBooking: boolean;
   /** Tells that the consultant takes former patients only. */
   setErrorModal: (show: boolean) => void;

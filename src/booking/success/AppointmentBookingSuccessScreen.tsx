@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings, sessionRecorder } from '@/foundation/analytics';
 import { useRtl } from '@/foundation/language';
 import { across, corner, down } from '@/foundation/look';
-import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
+import { useNoSwipeBack, useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
 import { height, phoneWidth } from '@/foundation/sizing';
 import { type AppointmentRecord, formatAppointment, type FormattedAppointment } from '@/foundation/store';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
@@ -109,7 +109,7 @@ function AppointmentBookingSuccessScreen(props: BookingSuccessProps) {
 /** Going back would lead into a form that has done its work; the buttons lead on. */
 function useNoWayBack() {
   const navigation = useRootNavigation();
-  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
+  useNoSwipeBack(true);
   usePreventRemove(true, ({ data: { action } }) => {
     if (!['GO_BACK', 'POP'].includes(action.type)) navigation.dispatch(action);
   });

@@ -3,6 +3,7 @@ import { Keyboard, ScrollView, StyleSheet, TextInput, type TextStyle, View } fro
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { useAfter } from '@/foundation/here';
 import { across, corner, down, looks, tall } from '@/foundation/look';
+import { noteRowGone } from '@/foundation/navigation/second-tap';
 import { fontSize, height, useCustomInsets, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
@@ -135,7 +136,10 @@ function Hashtags() {
             key={id}
             aria-label={`${nameOf(id)}, ${strings.removeHashtag}`}
             hitSlop={6}
-            onPress={() => change({ hashtags: hashtags.filter((one) => one !== id) })}
+            onPress={() => {
+              noteRowGone();
+              change({ hashtags: hashtags.filter((one) => one !== id) });
+            }}
           >
             <Row alignItems="center" variant="Blue03" style={styles.chip}>
               <AppIcon icon={closeIcon} size={10} variant="BlueBase" variantType="stroke" />

@@ -65,6 +65,15 @@ export function useHoldBack(isRunning: boolean) {
   });
 }
 
+/** An iPhone's swipe from the edge leaves all pages of a screen at once, and takes along what was entered on them. */
+export function useNoSwipeBack(isHeld: boolean) {
+  const navigation = useRootNavigation();
+  useEffect(
+    () => navigation.setOptions({ gestureEnabled: isHeld ? false : undefined }),
+    [navigation, isHeld],
+  );
+}
+
 /** The parameters that the screen was opened with; an empty record when there are none. */
 export function useRouteParams<Name extends keyof Routes>(): NonNullable<Routes[Name]> {
   return (useRoute<RouteProp<Routes, Name>>().params ?? {}) as NonNullable<Routes[Name]>;

@@ -7,8 +7,9 @@ type Navigate = (name: string, params?: object, options?: { pop?: boolean }) => 
 
 export const navigationRef = createNavigationContainerRef<Routes>();
 
-/** Whoever has answered has to see the call, and "Hang up". */
-const CALLS: string[] = ['call-screen', 'incoming-call-screen', 'event-meeting'];
+/** Nothing may keep these from the patient: whoever has answered has to see the call, and "Hang up". */
+export const isCall = (route: string) =>
+  ['call-screen', 'incoming-call-screen', 'event-meeting'].includes(route);
 
 let waiting: (() => void) | undefined;
 /** Opens after `waiting`, and so over it. */
@@ -18,7 +19,7 @@ let lastOpening = -Infinity;
 
 /**
  * Opens a route from outside the screens. A call that comes before the container is ready, such as the message
- * that launched the app, waits for it; of several only the last is kept. Nothing opens while navigation is held back.
+ * that launched the app, waits for it; of several only the last is kept. Only calls open while navigation is held back.
  * `pop` goes back to the route where it is open further down, instead of opening it once more on top.
  */
 export function navigate<Name extends RouteName>(
@@ -26,10 +27,9 @@ export function navigate<Name extends RouteName>(
   params?: Routes[Name],
   options?: { pop?: boolean },
 ) {
-  const isCall = CALLS.includes(name);
-  if (isHeldBack && !isCall) return;
+  if (isHeldBack && !isCall(name)) return;
   const go = () => {
-    if (!isCall) lastOpening = Date.now();
+    if (!isCall(name)) lastOpening = Date.now();
     (navigationRef.navigate as Navigate)(name, params, options);
   };
   if (navigationRef.isReady()) go();

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
 import { across, corner, down } from '@/foundation/look';
+import { noteRowGone } from '@/foundation/navigation/second-tap';
 import { strings } from '@/foundation/strings';
 import { newUuid } from '@/platform/uuid';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
@@ -70,6 +71,7 @@ export function FamilyMembersComponent(props: FamilyMembersProps) {
   };
 
   const remove = ({ id }: CaseStudyRelative) => {
+    noteRowGone();
     updateSelectedValues(id, 'new-member', 'familyMember');
     // Otherwise the next new relative would begin with these answers.
     if (entered?.id === id) setEntered(undefined);

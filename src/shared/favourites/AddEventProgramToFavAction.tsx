@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { recordedAs, report } from '@/foundation/analytics';
 import { favouriteEvents } from '@/foundation/analytics/events/favourites';
+import { noteRowGone } from '@/foundation/navigation/second-tap';
 import { width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { FavItemTypes, localText } from '@/server/app-types';
@@ -36,10 +37,6 @@ interface AddEventProgramToFavActionProps {
 const SETTLED = 700;
 const SETTLED_IN_FAVOURITES = 50;
 
-/** Milliseconds in which a second tap still means the card that has just gone. The next one lies in its place by then. */
-const SAME_TAP = 400;
-let removedAt = -Infinity;
-
 const tags = {
   [FavItemTypes.consultant]: 'Consultant_Favourite_Marked',
   [FavItemTypes.program]: 'Program_Favourite_Marked',
@@ -55,8 +52,7 @@ export function AddEventProgramToFavAction(props: AddEventProgramToFavActionProp
   );
   // `isWanted` is from the moment of the press: a guest may have signed in since, and have the item already.
   const press = useGuestStep((isWanted: boolean) => {
-    if (fromFavorite && Date.now() - removedAt < SAME_TAP) return;
-    if (fromFavorite) removedAt = Date.now();
+    if (fromFavorite) noteRowGone();
     if (mark(isWanted) && isWanted) reportMark(props);
   });
   const icons = props.haveAnimated ? whiteHeart : redHeart;

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import Animated, {
@@ -12,7 +13,7 @@ import Animated, {
 import Svg, { Circle, Path, Rect } from 'react-native-svg';
 import { useLang } from '@/foundation/language';
 import { across, down } from '@/foundation/look';
-import { hasJustOpened, holdNavigationBack } from '@/foundation/navigation';
+import { hasJustOpened, holdNavigationBack, isCall } from '@/foundation/navigation';
 import { useRootNavigation, useRouteParams } from '@/foundation/navigation/hooks';
 import { phoneWidth, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
@@ -31,7 +32,12 @@ function useStaysInFront() {
   const navigation = useRootNavigation();
   useEffect(() => {
     withdrawAlerts();
-    if (!navigation.isFocused() && hasJustOpened(QUICKER_BY)) navigation.popToTop();
+    if (!navigation.isFocused() && hasJustOpened(QUICKER_BY)) {
+      const { key: target, routes } = navigation.getState();
+      // A call that has come since stays, and leads back to here.
+      const last = routes.findLastIndex(({ name }) => !isCall(name));
+      if (last > 0) navigation.dispatch({ ...StackActions.pop(last), source: routes[last]!.key, target });
+    }
     return holdNavigationBack();
   }, [navigation]);
 }

@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
+import { type GestureResponderEvent } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { envConfig } from '@/foundation/env-config';
 import { useAfter, useUserId } from '@/foundation/here';
 import { useLang } from '@/foundation/language';
+import { isSecondTap } from '@/foundation/navigation/second-tap';
 import { useTimeZone } from '@/foundation/time-zone';
-import { isIos } from '@/platform/device';
+import { isIos, isPhoneApp } from '@/platform/device';
 import { requestPermission } from '@/platform/permissions';
 import { currentWindow, setPageLanguage } from '@/platform/window';
 import { NavigationWrapper } from './NavigationWrapper';
@@ -35,6 +37,12 @@ function useQuietStart() {
 }
 
 /**
+ * Takes the second tap of a hasty patient away from whatever lies below the finger by now, sheets included. Browsers have
+ * `useNoSecondTap`.
+ */
+const takeSecondTap = ({ nativeEvent }: GestureResponderEvent) => isSecondTap(nativeEvent.timestamp);
+
+/**
  * A change of language builds everything inside again, so that every text is read in the new one. Another time zone
  * does so with the screens, where the patient stays.
  */
@@ -50,7 +58,10 @@ export function MainAppWrapper() {
   }, []);
   return (
     <SafeAreaProvider key={language} initialMetrics={edgesAtStart()}>
-      <GestureHandlerRootView style={{ flex: 1 }}>
+      <GestureHandlerRootView
+        onStartShouldSetResponderCapture={isPhoneApp ? takeSecondTap : undefined}
+        style={{ flex: 1 }}
+      >
         <NavigationWrapper key={zone} />
         {userId || !isQuiet ? <PatientServices /> : null}
       </GestureHandlerRootView>

@@ -5,11 +5,9 @@ import {
   type StackNavigationState,
 } from '@react-navigation/native';
 import { type ComponentType, type ReactNode } from 'react';
-import { type GestureResponderEvent, View } from 'react-native';
 import { useRtl } from '@/foundation/language';
-import { navigationRef } from '@/foundation/navigation';
 import { useCustomInsets } from '@/foundation/sizing';
-import { isIos, isPhoneApp } from '@/platform/device';
+import { isIos } from '@/platform/device';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { rootScreens } from './root-routes';
 import { createScreenStack } from './screen-stack';
@@ -51,27 +49,10 @@ function WayBack() {
   return <AppHeader hideBorder style={{ marginTop: top }} />;
 }
 
-/** Milliseconds between the touches of a double tap. A later one is meant for the new screen. */
-const DOUBLE_TAP = 300;
-
-let last: { on?: string; at: number } = { at: -Infinity };
-
-/**
- * Whether this is the second tap of a hasty patient, which was meant for the screen before. It goes by the time of the
- * touches, since a busy phone tells the app of them late. Browsers have `useNoSecondTap`.
- */
-function isSecondTap({ nativeEvent: { timestamp: at } }: GestureResponderEvent) {
-  const stack = navigationRef.getRootState();
-  const on = stack?.routes[stack.index]?.key;
-  const isSecond = on !== last.on && at - last.at < DOUBLE_TAP;
-  last = { on: isSecond ? last.on : on, at };
-  return isSecond;
-}
-
 export function RootStack() {
   // Where reading begins at the right, a screen comes from the left and goes back with a swipe from the right edge.
   const gestureDirection = useRtl() && isIos ? 'horizontal-inverted' : undefined;
-  const stack = (
+  return (
     <Stack.Navigator
       initialRouteName="home-bottom-tabs"
       UNSTABLE_router={backToTabs}
@@ -89,11 +70,5 @@ export function RootStack() {
         />
       ))}
     </Stack.Navigator>
-  );
-  if (!isPhoneApp) return stack;
-  return (
-    <View onStartShouldSetResponderCapture={isSecondTap} style={{ flex: 1 }}>
-      {stack}
-    </View>
   );
 }

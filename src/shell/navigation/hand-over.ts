@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { isSecondTap } from '@/foundation/navigation/second-tap';
 import { lastFocus } from '@/ui-kit/sheets/last-focus';
 
 /** Gives the focus back to its place when a screen returns. The result is a handler that notes new places. */
@@ -19,21 +20,22 @@ export function useKeptFocus(isInFront: boolean) {
   };
 }
 
-/** Milliseconds between the taps of a double tap. A later one is meant for the new screen. */
-const DOUBLE_TAP = 300;
-
-/** Ignores the second tap of a hasty patient, which was meant for the screen before. */
-export function useNoSecondTap(front: string) {
-  const last = useRef({ on: front, at: 0 });
-  const tap = useEffectEvent((event: MouseEvent) => {
-    const { on, at } = last.current;
-    const isSecond = event.detail > 1 && on !== front && event.timeStamp - at < DOUBLE_TAP;
-    if (isSecond) event.stopPropagation();
-    last.current = { on: isSecond ? on : front, at: event.timeStamp };
-  });
+/** Ignores the second tap of a hasty patient, which was meant for what lay there before. */
+export function useNoSecondTap() {
   useEffect(() => {
-    const listener = (event: MouseEvent) => tap(event);
-    document.addEventListener('click', listener, true);
-    return () => document.removeEventListener('click', listener, true);
+    let isFinger = false;
+    const note = ({ pointerType }: PointerEvent) => {
+      isFinger = pointerType === 'touch';
+    };
+    const tap = (event: MouseEvent) => {
+      // A key's press has no count, and iPhones don't count taps.
+      if (event.detail && isSecondTap(event.timeStamp, isFinger || event.detail > 1)) event.stopPropagation();
+    };
+    document.addEventListener('pointerdown', note, true);
+    document.addEventListener('click', tap, true);
+    return () => {
+      document.removeEventListener('pointerdown', note, true);
+      document.removeEventListener('click', tap, true);
+    };
   }, []);
 }

@@ -1,13 +1,16 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { NavigationContainer, type NavigationContainerRefWithCurrent } from '@react-navigation/native';
+import { act, createEvent, fireEvent, screen, waitFor } from '@testing-library/react';
 import { type MouseEvent, useEffect, useState } from 'react';
+import { navigationRef } from '@/foundation/navigation';
 import { ErrorWindow } from '@/ui-kit/sheets/ErrorWindow';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { renderIn } from '@/ui-kit/testing';
 import { createScreenStack } from './screen-stack';
 
 const Stack = createScreenStack();
-const navigation = createNavigationContainerRef<Record<'list' | 'card' | 'form' | 'story', undefined>>();
+const navigation = navigationRef as unknown as NavigationContainerRefWithCurrent<
+  Record<'list' | 'card' | 'form' | 'story', undefined>
+>;
 const closed = jest.fn();
 
 function List() {
@@ -70,6 +73,14 @@ test('a covered screen keeps its state and takes no keys, and a closed one is re
   expect(isInert('list 1')).toBe(false);
 });
 
+/** At a time of its own, because this may run on a slow machine. */
+function tap(button: HTMLElement, detail: number, timeStamp: number) {
+  fireEvent(
+    button,
+    Object.defineProperty(createEvent.click(button, { detail }), 'timeStamp', { value: timeStamp }),
+  );
+}
+
 test('on the way back the focus returns to its place, and a second tap of a hasty patient does nothing', async () => {
   open();
   const button = screen.getByText('list 0');
@@ -77,12 +88,17 @@ test('on the way back the focus returns to its place, and a second tap of a hast
   act(() => navigation.navigate('card'));
   const back = await screen.findByText('card');
   back.focus();
-  fireEvent.click(back, { detail: 1 });
+  tap(back, 1, 1000);
   act(() => navigation.goBack());
   expect(document.activeElement).toBe(button);
-  fireEvent.click(button, { detail: 2 });
+  tap(button, 2, 1200);
   expect(button.textContent).toBe('list 0');
-  fireEvent.click(button, { detail: 1 });
+  tap(button, 1, 1500);
+  expect(button.textContent).toBe('list 1');
+  // iPhones don't count taps.
+  act(() => navigation.navigate('card'));
+  fireEvent(button, Object.assign(new Event('pointerdown'), { pointerType: 'touch' }));
+  tap(button, 1, 1700);
   expect(button.textContent).toBe('list 1');
 });
 

@@ -61,7 +61,7 @@ function Screens({ state, descriptors }: { state: State; descriptors: Descriptor
   const lowest = keys.findLastIndex((key) => !showsThrough(descriptors[key]!));
   const isWaiting = !(keys[lowest]! in settled);
   const left = Object.keys(settled).filter((key) => !keys.includes(key));
-  useNoSecondTap(keys.at(-1)!);
+  useNoSecondTap();
   return (
     <View id={SCREENS} role="main" style={styles.stack}>
       <Layer isInFront={isWaiting} isVisible={isWaiting}>

@@ -10,6 +10,7 @@ const call = { name: 'call-screen', key: 'call' };
 let mockRoutes = [home];
 const mockListeners = new Set<() => void>();
 jest.mock('@/foundation/navigation', () => ({
+  ...jest.requireActual<object>('@/foundation/navigation'),
   navigationRef: {
     isReady: () => true,
     getRootState: () => ({ routes: mockRoutes, index: mockRoutes.length - 1 }),

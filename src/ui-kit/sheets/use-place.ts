@@ -1,6 +1,6 @@
 import { type NavigationState, type PartialState } from '@react-navigation/native';
 import { useState, useSyncExternalStore } from 'react';
-import { navigationRef } from '@/foundation/navigation';
+import { isCall, navigationRef } from '@/foundation/navigation';
 import { useScreenKey } from '@/foundation/navigation/hooks';
 
 type State = NavigationState | PartialState<NavigationState> | undefined;
@@ -14,8 +14,6 @@ function routesInFront(state: State): { name: string; key?: string }[] {
   return route ? [route, ...routesInFront(route.state)] : [];
 }
 
-const CALLS = ['call-screen', 'incoming-call-screen', 'event-meeting'];
-
 /** `host` is the screen that draws the window, if there is one. */
 function makePlace(host: string | undefined) {
   let place: string | undefined;
@@ -26,7 +24,7 @@ function makePlace(host: string | undefined) {
     // If the screen over which it opened has gone, it now belongs to the next one.
     if (!place || !open.includes(place)) {
       const screen = inFront.at(-1);
-      if (screen && CALLS.includes(screen.name)) {
+      if (screen && isCall(screen.name)) {
         // A late window, such as a bank's page, would hide "Hang up". Unless a screen draws it, it waits.
         if (!host || !open.includes(host)) return false;
         place = host;

@@ -1,6 +1,7 @@
 import { type ComponentProps } from 'react';
 import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 import { TouchableOpacity as GestureTouchableOpacity } from 'react-native-gesture-handler';
+import { wasSecondTap } from '@/foundation/navigation/second-tap';
 import { missingHeight } from './missing-height';
 import { type TouchableProps } from './Touchable';
 
@@ -28,6 +29,7 @@ export function PressTarget({ gestureHandler = false, ref, ...given }: Touchable
     <GestureTouchableOpacity
       {...(rest as ComponentProps<typeof GestureTouchableOpacity>)}
       {...splitStyle(rest.style)}
+      onPress={() => wasSecondTap() || rest.onPress?.(undefined as never)}
       accessibilityLabel={rest['aria-label'] ?? rest.accessibilityLabel}
       // This target only knows the long names.
       accessibilityState={{

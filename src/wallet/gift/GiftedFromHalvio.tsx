@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useSharedValue } from 'react-native-reanimated';
-import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { useNoSwipeBack } from '@/foundation/navigation/hooks';
 import { useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { onBackPress } from '@/platform/back';
@@ -45,12 +45,7 @@ export default function GiftedFromHalvio() {
 
   const isLater = screenIndex > 0;
   const toReceiver = () => setScreenIndex(0);
-  const navigation = useRootNavigation();
-  // An iPhone's swipe from the edge would leave both pages at once, and what was entered would be lost.
-  useEffect(
-    () => navigation.setOptions({ gestureEnabled: isLater ? false : undefined }),
-    [navigation, isLater],
-  );
+  useNoSwipeBack(isLater);
   // If another screen lies over this one, that is left first.
   const isInFront = useHostFocused();
   useEffect(() => {
