@@ -38,7 +38,10 @@ export const keepUnsaved = (name: string, value: unknown) => write(name, JSON.st
 /** What was asked for in this run. */
 const given = new Set<string>();
 
-/** Milliseconds. For what depends on how somebody is: phones keep it until it is asked for, be it weeks later. */
+/**
+ * Milliseconds. For what depends on how somebody is, or on a code that was sent: phones keep it until it is asked for, be
+ * it weeks later.
+ */
 export const A_DAY = 86_400_000;
 
 /**

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { pause } from '@/foundation/here';
 import { strings } from '@/foundation/strings';
-import { leftUnsaved, useUnsaved } from '@/foundation/unsaved';
+import { A_DAY, leftUnsaved, useUnsaved } from '@/foundation/unsaved';
 import {
   type OrganizationRecord,
   useVerifyOraginazationEmail,
@@ -40,7 +40,7 @@ export function OrganizationBottomSheet(props: OrganizationBottomSheetProps) {
   const { isOpenModal, onClose, currentOraginzation: organization } = props;
   const id = organization?._id ?? '';
   const { progress, begin, setStep, setCurrentEmail } = useProgress(id, steps, () =>
-    leftUnsaved<Progress<Step>>(KEPT),
+    leftUnsaved<Progress<Step>>(KEPT, A_DAY),
   );
   useUnsaved(KEPT, progress);
   // Having proved to belong to one organization doesn't count for another.

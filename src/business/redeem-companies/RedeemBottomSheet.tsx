@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { usePatient } from '@/foundation/here';
 import { strings } from '@/foundation/strings';
-import { leftUnsaved, useUnsaved } from '@/foundation/unsaved';
+import { A_DAY, leftUnsaved, useUnsaved } from '@/foundation/unsaved';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { focusWithin } from '@/ui-kit/pages/focus-within';
 import { Sheet } from '@/ui-kit/sheets/Sheet';
@@ -49,7 +49,7 @@ export function RedeemBottomSheet(props: RedeemBottomSheetProps) {
   const { progress, begin, setStep, setCurrentEmail } = useProgress(companyId, companySteps);
   const { step, currentEmail } = progress;
   const [verifyType, setVerifyType] = useState<VerifyType>('');
-  const [left, setLeft] = useState(() => leftUnsaved<Progress<CompanyStep>>(KEPT));
+  const [left, setLeft] = useState(() => leftUnsaved<Progress<CompanyStep>>(KEPT, A_DAY));
 
   const [openings, setOpenings] = useState(0);
   const [opened, setOpened] = useState<CompanySelection>();

@@ -1,13 +1,9 @@
 import { navigate } from '@/foundation/navigation';
+import { giveUnsavedBack } from '@/foundation/unsaved';
 import { returnToPicking, whilePicking } from './picking';
 
 jest.mock('@/platform/device', () => ({ isPhoneApp: true }));
 jest.mock('@/foundation/navigation', () => ({ navigate: jest.fn() }));
-const mockKept = new Map<string, string | undefined>();
-jest.mock('@/foundation/unsaved', () => ({
-  keepUnsaved: (name: string, value: unknown) => mockKept.set(name, JSON.stringify(value)),
-  leftUnsaved: (name: string) => mockKept.get(name) && JSON.parse(mockKept.get(name)!),
-}));
 
 const chat = { name: 'chat-screen', params: { appointmentId: 'a' } } as const;
 
@@ -15,6 +11,7 @@ test('an app that was ended while a document was chosen comes back to its chat, 
   jest.useFakeTimers();
   const restart = () => {
     jest.mocked(navigate).mockClear();
+    giveUnsavedBack();
     returnToPicking();
     return jest.mocked(navigate).mock.calls;
   };

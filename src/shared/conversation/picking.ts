@@ -17,14 +17,14 @@ const WHILE = 600_000;
 export async function whilePicking<Result>(place: ChatPlace, open: () => Promise<Result>): Promise<Result> {
   const picked = open();
   if (!isPhoneApp) return picked;
-  keepUnsaved(KEPT, { place, at: Date.now() });
+  keepUnsaved(KEPT, place);
   return picked.finally(() => keepUnsaved(KEPT, undefined));
 }
 
 /** For the start of the app. */
 export function returnToPicking() {
-  const left = leftUnsaved<{ place: ChatPlace; at: number }>(KEPT);
-  if (!left) return;
+  const place = leftUnsaved<ChatPlace>(KEPT, WHILE);
+  if (!place) return;
   keepUnsaved(KEPT, undefined);
-  if (Date.now() - left.at < WHILE) navigate(left.place.name, left.place.params);
+  navigate(place.name, place.params);
 }
