@@ -25,6 +25,7 @@ const empty = [
   'chat-screen',
   'program-consultants',
   'consultant-profile',
+  'halvioPlus',
 ];
 
 function open(params: BookingSuccessParams, below = ['course-details']) {
@@ -142,6 +143,12 @@ test.each([
   open({ ...params, programName: 'Calm', price: 0 }, below);
   press('Go to the program');
   expect(routes()).toEqual([home, ...(back ? [[back, undefined]] : []), ['program-details', params]]);
+});
+
+test('the way back from the offer of Plus doesn’t lead into the form of what has just been paid', async () => {
+  open({ price: 100 }, ['course-details', 'tickets-screen']);
+  fireEvent.click(await screen.findByText(strings.halvioPlusAfterSuccessTitle));
+  await waitFor(() => expect(routes()).toEqual([home, ['halvioPlus', expect.anything()]]));
 });
 
 test.each<[string, BookingSuccessParams, string]>([

@@ -101,8 +101,8 @@ function refreshAfter(bought: OfKind) {
 /** What follows every paid purchase, whether the reply, the bank or the appointment told of it. */
 function completePurchase(receipt: Receipt, appointmentId?: string) {
   const isInstant = receipt.kind === 'instant' || receipt.kind === 'insuranceInstant';
-  if (isSession(receipt)) forgetSeen();
   if (isInstant && appointmentId) awaitSpecialist(appointmentId);
+  else if (isSession(receipt)) forgetSeen();
   if (receipt.courseId) markCourseJoined(receipt.courseId);
   if (receipt.eventId) markEventJoined(receipt.eventId);
   if (receipt.kind === 'instant') keepUnsaved(INSTANT_CHOICES, undefined);

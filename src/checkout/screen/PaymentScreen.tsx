@@ -204,7 +204,7 @@ function GoldenWarrantySection() {
 
 /** Offers citizens to verify their identity, and with it to pay no VAT. */
 function VatExemption() {
-  const { vat, event, course, isHalvioPlus, loading, setShowVerifyIdModal } = usePaymentContext();
+  const { vat, event, course, isHalvioPlus, isZiridu, loading, setShowVerifyIdModal } = usePaymentContext();
   const patient = usePatient();
   const isUnknown = !patient?.nationalIdVerified && !patient?.nationalId;
   if (patient?.countryCode !== KSA_CODE || !isUnknown || event || course || isHalvioPlus) return null;
@@ -215,7 +215,7 @@ function VatExemption() {
           <AppText look="text" strong>
             {strings.vatExemption}
           </AppText>
-          <AppText look="note">{strings.saudiVatMessage}</AppText>
+          <AppText look="note">{isZiridu ? strings.ownTestsVatMessage : strings.saudiVatMessage}</AppText>
         </View>
         <ActionButton
           btnText={strings.verify2}

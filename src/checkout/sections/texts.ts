@@ -43,6 +43,7 @@ export const sectionsTexts = defineStrings({
     vatNote: 'VAT certificate',
     vatExemption: 'Saudi citizen?',
     saudiVatMessage: 'Verify your identity and pay no VAT.',
+    ownTestsVatMessage: 'If the tests are for you, verify your identity and pay no VAT.',
     youSave: 'You save',
 
     // for whom, and who pays
@@ -93,6 +94,7 @@ export const sectionsTexts = defineStrings({
     vatNote: 'شهادة ضريبة القيمة المضافة',
     vatExemption: 'جنسيتك سعودية؟',
     saudiVatMessage: 'تحقق من هويتك ولن تدفع الضريبة.',
+    ownTestsVatMessage: 'إن كانت التحاليل لك، فتحقق من هويتك ولن تدفع الضريبة.',
     youSave: 'توفّر',
 
     selectProfile: 'لمن الجلسة؟',

@@ -53,6 +53,9 @@ test('the sheet asks for the sum and stays open until the caller knows the outco
   expect(mockComplete).toHaveBeenCalledWith('fail');
   mockComplete.mockRejectedValueOnce(new Error('The sheet has gone'));
   await payment?.finish(true);
+  // Without an end to this the patient would wait for ever, with the money gone.
+  mockComplete.mockReturnValueOnce(new Promise(() => {}));
+  await payment?.finish(true);
 });
 
 test('closing the sheet counts as an answer, anything else as a failure', async () => {
