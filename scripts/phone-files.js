@@ -94,6 +94,25 @@ const withoutKeptReplies = (config) => {
   });
 };
 
+/** Tells when it has gone. One that the phone refuses to show is never closed, and tells it when it is forgotten. */
+const VIEWER = `@interface HalvioViewer : RNDPreviewController
+@property(nonatomic, copy, nullable) RCTPromiseResolveBlock tellGone;
+@end
+
+@implementation HalvioViewer
+- (void)leave {
+  if (_tellGone) _tellGone([NSNull null]);
+  _tellGone = nil;
+}
+
+- (void)dealloc {
+  [self leave];
+}
+@end
+
+@implementation RNDocumentViewer
+`;
+
 /** The viewer of documents says at once that it is done. An app that hides a window below it loses all touches. */
 const withKnownViewer = (config) =>
   withMendedLibrary(config, {
@@ -103,19 +122,18 @@ const withKnownViewer = (config) =>
       'ios/RNDocumentViewer.mm',
     ),
     changes: [
+      ['@implementation RNDocumentViewer {\n}\n', VIEWER],
       [
-        '@implementation RNDocumentViewer {\n}',
-        '@implementation RNDocumentViewer {\n  RCTPromiseResolveBlock _tellClosed;\n}',
+        'QLPreviewController *controller = [[RNDPreviewController',
+        'HalvioViewer *controller = [[HalvioViewer',
       ],
       [
         'completion:nil];\n        resolve([NSNull null]);',
-        'completion:nil];\n        if (self->_tellClosed) self->_tellClosed([NSNull null]);\n        self->_tellClosed = resolve;',
+        'completion:nil];\n        controller.tellGone = resolve;',
       ],
       [
         'previewControllerDidDismiss:(QLPreviewController *)controller {',
-        `previewControllerDidDismiss:(QLPreviewController *)viewer {
-  if (_tellClosed) _tellClosed([NSNull null]);
-  _tellClosed = nil;`,
+        'previewControllerDidDismiss:(HalvioViewer *)controller {\n  [controller leave];',
       ],
     ],
   });

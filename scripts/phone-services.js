@@ -313,4 +313,4 @@ function servicePlugins(settings, env = process.env) {
   return plugins;
 }
 
-module.exports = { keyFor, packagesLeftOut, servicePlugins };
+module.exports = { keyFor, packagesLeftOut, pushService, servicePlugins };

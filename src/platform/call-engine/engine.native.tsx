@@ -113,7 +113,6 @@ function enter(engine: IRtcEngine, loaded: Library, joining: Joining): Promise<b
       resolve(isIn);
     };
     if (joining.earpiece) engine.setDefaultAudioRouteToSpeakerphone(false);
-    isLoud = !joining.earpiece;
     engine.enableVideo();
     hasCamera = joining.camera;
     engine.enableLocalVideo(hasCamera && mayFilm());
@@ -154,6 +153,7 @@ export const engine: CallEngine = {
   async join(joining) {
     if (channel || !appId) return false;
     channel = joining.channel;
+    isLoud = !joining.earpiece;
     let isIn = false;
     try {
       const loaded = (library ??= await import('react-native-agora'));

@@ -88,8 +88,8 @@ export function Film(props: FilmProps) {
   };
   const begin = (progress: VideoProgress) => {
     setState('ready');
-    // A phone loads the film again after a call, and has it where it was.
-    const start = state === 'ready' ? 0 : (startOf?.(progress.duration) ?? 0);
+    // After a call or a failure the same film is loaded again, and goes on where it was.
+    const start = place.duration ? place.position : (startOf?.(progress.duration) ?? 0);
     if (start) seek(start, progress);
     else follow(progress);
   };

@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react';
 import { type ReactNode } from 'react';
+import { asSystemSheet } from '@/platform/top-layer/system-sheet';
 import { PresenterContext, useModalTurn } from './modal-turn';
 
 jest.mock('@/platform/device', () => ({ isIos: true }));
@@ -23,7 +24,7 @@ function Window({ name, isInFront = true, children }: WindowProps) {
 const places = () =>
   Object.fromEntries(screen.queryAllByTestId(/./).map((one) => [one.dataset.testid, one.textContent]));
 
-test('an iPhone shows one window, one within it, and everything else in the top layer', () => {
+test('an iPhone shows one window, one within it, and everything else in the top layer', async () => {
   jest.useFakeTimers();
   const sheet = (
     <Window key="sheet" name="sheet">
@@ -76,5 +77,19 @@ test('an iPhone shows one window, one within it, and everything else in the top 
   expect(places()).toEqual({ next: 'window', inner: 'hidden' });
   act(() => void jest.advanceTimersByTime(1000));
   expect(places()).toEqual({ next: 'hidden', inner: 'hidden' });
+
+  // The iPhone would also drop one that comes while it shows a document.
+  let close = () => {};
+  const document = asSystemSheet(() => new Promise<void>((resolve) => (close = resolve)));
+  rerender([<Window key="rating" name="rating" />]);
+  act(() => void jest.advanceTimersByTime(1000));
+  expect(places()).toEqual({ rating: 'hidden' });
+  await act(() => {
+    close();
+    return document;
+  });
+  expect(places()).toEqual({ rating: 'hidden' });
+  act(() => void jest.advanceTimersByTime(1000));
+  expect(places()).toEqual({ rating: 'window' });
   jest.useRealTimers();
 });

@@ -53,16 +53,18 @@ export const PresenterContext = createContext(makePresenter());
 
 /**
  * If an iPhone is told to hide a window, it only closes what lies over that window, which then stays over
- * everything and takes all touches. So a covered window stays in front until it is free.
+ * everything and takes all touches. So a covered window stays in front until it is free. A new one that the iPhone
+ * would drop, because it has opened something itself, waits as well.
  */
-function useFreeToHide(isWanted: boolean, holdsWindow: boolean) {
-  const isOver = useIsSystemSheetOpen() || holdsWindow;
+function useFreeToChange(isWanted: boolean, holdsWindow: boolean) {
+  const isSystemOver = useIsSystemSheetOpen();
+  const isOver = isSystemOver || holdsWindow;
   const [isCovered, setIsCovered] = useState(false);
-  const [isInFront, setIsInFront] = useState(isWanted);
+  const [isInFront, setIsInFront] = useState(isWanted && !(isIos && isSystemOver));
   if (isOver && !isCovered) setIsCovered(true);
   useAfter(isCovered && !isOver ? SLIDING : undefined, () => setIsCovered(false));
-  const mustStay = isIos && isInFront && (isOver || isCovered);
-  if (isInFront !== isWanted && !mustStay) setIsInFront(isWanted);
+  const mustWait = isIos && (isOver || isCovered);
+  if (isInFront !== isWanted && !mustWait) setIsInFront(isWanted);
   return isInFront;
 }
 
@@ -75,7 +77,7 @@ export function useModalTurn(isWanted: boolean) {
   const ask = use(PresenterContext);
   const [holdsWindow, setHoldsWindow] = useState(false);
   const [ofWindow] = useState(() => makePresenter(setHoldsWindow));
-  const isInFront = useFreeToHide(isWanted, holdsWindow);
+  const isInFront = useFreeToChange(isWanted, holdsWindow);
   const [place, setPlace] = useState<Place | undefined>(isIos ? undefined : 'window');
   const [hasTurn, setHasTurn] = useState(!isIos);
   const given = useRef<Place>(undefined);
