@@ -5,7 +5,7 @@ import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { useRescheduleAppointment } from '@/server/appointments';
 import { consultantScheduleKey, useConsultantProfile } from '@/server/consultants';
-import { ConflictError, errorText, NotConfirmedError, OfflineError } from '@/server/failures';
+import { errorText, NotConfirmedError, OfflineError, statusOf } from '@/server/failures';
 import { queryClient } from '@/server/query';
 import { calculateDate } from '@/shared/calendar/TimeSummary';
 import { failureTeller } from '@/shared/tell-failure';
@@ -24,7 +24,7 @@ interface ConsultantCalendarModalProps {
 }
 
 function problemOf(failure: unknown) {
-  if (failure instanceof ConflictError) return strings.timeJustTaken;
+  if (statusOf(failure) === 409) return strings.timeJustTaken;
   const isKnown = failure instanceof NotConfirmedError || failure instanceof OfflineError;
   return isKnown ? errorText(failure) : strings.someThingWentWrong;
 }

@@ -2,7 +2,7 @@ import { type ScheduleSlot, slotInServerTime } from '@/foundation/schedule';
 import { sessionStart } from '@/foundation/store';
 import { asRecord, asText } from '@/server/app-types';
 import { http, path } from '@/server/client';
-import { ConflictError, isUncertain, mapped, settled } from '@/server/failures';
+import { isUncertain, mapped, settled, statusOf } from '@/server/failures';
 import { type SessionRecord } from './appointment-record';
 import { readAnew } from './cached';
 import { rejectTransferredConsultantAPI, type TransferRejection } from './requests';
@@ -42,7 +42,7 @@ export function rescheduleAppointmentAPI({ appointmentId, slot }: NewTime) {
     mapped(http.put<unknown>('api/appointments/reschedule', body)).then(() => time),
     (now) => (sessionStart(now) === sessionStart({ ...now, ...time }) ? time : undefined),
     // The time may be taken by this same session, if an earlier press worked and its reply got lost.
-    (failure) => isUncertain(failure) || failure instanceof ConflictError,
+    (failure) => isUncertain(failure) || statusOf(failure) === 409,
   );
 }
 

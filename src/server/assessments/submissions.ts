@@ -3,7 +3,7 @@ import { assessmentEvents } from '@/foundation/analytics/events/assessments';
 import { patientId } from '@/foundation/here';
 import { anxietyAnswers, depressionAnswers } from '@/foundation/store/slices/scales/named-scales';
 import { asRecord, type Fields } from '@/server/app-types';
-import { http } from '@/server/client';
+import { HELD, http } from '@/server/client';
 import { compulsionTimes, forServer, obsessionItems, obsessionTimes, selfEsteemItems } from './items';
 
 /** Answers by item name, as the scale's slice holds them, with the patient's consent. */
@@ -68,9 +68,6 @@ type Scale = {
   isScore?: (score: unknown) => boolean;
 };
 
-/** Milliseconds. The server only adds up, and the patient can't leave meanwhile. */
-const timeout = 30_000;
-
 /** For a change: whoever sends it knows where else the total stands. */
 const unneeded = () => true;
 
@@ -80,9 +77,7 @@ const testTotalOf = ({ test }: Fields) => asRecord(test).total;
 const submission =
   ({ method = 'post', path, body, type, score = totalOf, isScore = Number.isFinite }: Scale) =>
   async (answers: ScaleAnswers): Promise<Fields> => {
-    const reply = asRecord(
-      (await http[method]<unknown>(`v2.0/api/tests/${path}`, body(answers), { timeout })).data,
-    );
+    const reply = asRecord((await http[method]<unknown>(`v2.0/api/tests/${path}`, body(answers), HELD)).data);
     // Without its score a result would look like the worst of all.
     if (!isScore(score(reply))) throw new Error('no-score');
     if (type) report(assessmentEvents.completed, { type, score: score(reply) });

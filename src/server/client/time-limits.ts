@@ -5,6 +5,8 @@ import { AxiosError, type AxiosRequestConfig, type InternalAxiosRequestConfig, i
 const READING = 30_000;
 /** Milliseconds for a write, which the server may pass on to another service. */
 const DOING = 120_000;
+/** For a write that the patient has to wait for, without a way to leave: it ends as soon as a read. */
+export const HELD = { timeout: READING };
 /** Milliseconds for a whole file, which takes long on a slow connection. */
 const CARRYING = 600_000;
 

@@ -73,6 +73,15 @@ test('a post is written once, reacted to, hidden and deleted', async () => {
   expect(await act(() => result.current.hide.mutateAsync({ id: 'x' }))).toEqual({ success: false });
 });
 
+test('a feed that was just loading when a post was hidden still comes', async () => {
+  const path = 'v2.0/api/community-posts/interests';
+  await service.fail({ path, delayMs: 500, times: 1 });
+  const { result } = renderAccessor(() => server.useGetCommunityPosts(newest));
+  await waitFor(async () => expect(await service.requests(path)).toHaveLength(1));
+  await act(() => server.removePosts(() => false));
+  await waitFor(() => expect(result.current.data).toHaveLength(10));
+});
+
 test('a post whose reply is lost isn’t sent again', async () => {
   await service.fail({ path: 'v2.0/api/community-posts', method: 'POST', status: 500, times: 9 });
   const { result } = renderAccessor(server.useCreatePost);

@@ -1,5 +1,5 @@
 import { asRecord, asText } from '@/server/app-types';
-import { http, path } from '@/server/client';
+import { HELD, http, path } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
 import { isGone, mapped } from '@/server/failures';
 import { keyOf } from '@/server/query';
@@ -24,9 +24,6 @@ export async function getCommunityUserApi() {
     throw failure;
   }
 }
-
-/** Milliseconds. Who joins or posts can't leave before the answer, so these end sooner than other writes. */
-const HELD = { timeout: 30_000 };
 
 type CommunityProfile = { icon: string; name: string; topics: string[]; hasAcceptedTerms?: true };
 

@@ -1,6 +1,6 @@
 import { type FamilyMemberRecord } from '@/foundation/store';
 import { asList, asRecord } from '@/server/app-types';
-import { http, path } from '@/server/client';
+import { HELD, http, path } from '@/server/client';
 import { mapAxiosError } from '@/server/failures';
 import { readPatientProfile } from '@/server/patient/profile-record';
 import { readAdultCheck, readFamilyMember, readRelationships } from './records';
@@ -18,8 +18,6 @@ export type FamilyMemberChange =
   | Partial<Omit<FamilyMemberRecord, '_id' | 'name' | 'age' | 'gender' | 'relation' | 'customRelation'>>;
 
 const MEMBERS = 'v2.0/api/family-members';
-/** Milliseconds. The sheet can't be closed while one of these runs, so they end sooner than others. */
-const HELD = { timeout: 30_000 };
 const memberAddress = (memberId: string) => MEMBERS + path`/${memberId}`;
 
 export const getRelationships = async () =>

@@ -2,7 +2,7 @@ import { type AxiosRequestConfig } from 'axios';
 import { notePatient } from '@/foundation/here';
 import { type PatientUser, store } from '@/foundation/store';
 import { asRecord, asText, type DeleteAccountReasons, type Fields } from '@/server/app-types';
-import { http, path } from '@/server/client';
+import { HELD, http, path } from '@/server/client';
 import { mapped } from '@/server/failures';
 import { readPatientProfile } from './profile-record';
 
@@ -24,7 +24,7 @@ export const UpdatePatientProfileAPI = (patientId: string, change: PatientChange
   http.patch<unknown>(patientAddress(patientId), change);
 
 export const updatePatientApi = async (patientId: string, change: PatientChange) =>
-  readPatients((await http.patch<unknown>(patientAddress(patientId), change)).data);
+  readPatients((await http.patch<unknown>(patientAddress(patientId), change, HELD)).data);
 
 /** @deprecated Nothing uses it; take `updatePatientApi`. */
 export const updateNotificationSettingsApi = updatePatientApi;
@@ -56,7 +56,7 @@ export type GeneralApproval = {
 };
 
 export const setGeneralApprovalApi = async (approval: GeneralApproval) =>
-  (await http.put<unknown>('v2.0/api/general-approval', approval)).data;
+  (await http.put<unknown>('v2.0/api/general-approval', approval, HELD)).data;
 
 export async function getPatintProfileData() {
   const { data } = await http.get<unknown>('v2.0/api/patient/patientProfile');

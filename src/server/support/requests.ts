@@ -1,4 +1,4 @@
-import { http, path } from '@/server/client';
+import { HELD, http, path } from '@/server/client';
 import { readPage } from '@/server/app-types/read-page';
 import { mapped } from '@/server/failures';
 import {
@@ -13,10 +13,11 @@ export const getPatientTicketsAPI = async (page: number) =>
   readPage((await http.get<unknown>(path`v2.0/api/tickets?page=${page}&limit=10`)).data, readTicket);
 
 export const addNormalTicketsAPI = async (ticket: NormalTicket) =>
-  (await mapped(http.post<unknown>('v2.0/api/tickets/normal', ticket))).data;
+  (await mapped(http.post<unknown>('v2.0/api/tickets/normal', ticket, HELD))).data;
 
 export const addTicketsAPI = async (ticket: AppointmentTicket) =>
-  (await mapped(http.post<unknown>('api/tickets', ticket, { headers: { apiticketversion: 'v2' } }))).data;
+  (await mapped(http.post<unknown>('api/tickets', ticket, { headers: { apiticketversion: 'v2' }, ...HELD })))
+    .data;
 
 export const getFAQquestionsAPI = async () => readQuestions((await http.get<unknown>('v2.0/api/faq/')).data);
 
