@@ -29,17 +29,19 @@ test('customer service asks for two conversations: the patient consents with a c
   await button(page, 'تم').click();
 
   // The other request follows. Even if the refusal fails, the patient gets into the app.
-  await service.fail({ path: 'v2.0/api/tickets/:id/chat-access-response', status: 500, times: 1 });
+  const REFUSAL = 'v2.0/api/tickets/:id/chat-access-response';
+  await service.fail({ path: REFUSAL, status: 500, times: 1 });
   await button(page, 'أرفض').click();
   await button(page, 'إغلاق').click();
   await expect(button(page, 'أرفض')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByText(QUESTION)).toHaveCount(0);
 
-  // The question comes again when home is opened again.
+  // The question comes again when home is opened again, but not while the refusal is on its way.
   for (const name of ['جلساتي', 'الرئيسية']) await page.getByRole('tab', { name }).click();
+  await service.fail({ path: REFUSAL, delayMs: 2000, times: 1 });
   await button(page, 'أرفض').click();
-  await expect(page.getByText(QUESTION)).toHaveCount(0);
+  await page.keyboard.press('Escape');
   const { user } = await service.session();
   await expect
     .poll(() => service.realtime.get(`chat-access-request/${user.id}`))
@@ -47,4 +49,5 @@ test('customer service asks for two conversations: the patient consents with a c
       [first!]: 'accepted',
       [second!]: 'rejected',
     });
+  await expect(page.getByText(QUESTION)).toHaveCount(0);
 });

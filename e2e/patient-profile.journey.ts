@@ -170,6 +170,8 @@ test('an account closes after a warning of what is lost, also when the answer is
   );
   await confirm.click();
   await closeProblem(page);
+  // The server has words of its own for an account that is gone.
+  await service.fail({ path: 'api/patients/:id/soft-delete', status: 404, body: { msg: 'No such patient' } });
   await confirm.click();
   await expect(tabs(page)).toHaveCount(0);
   const [request] = await service.requests('api/patients/:id/soft-delete');

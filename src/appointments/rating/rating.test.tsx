@@ -8,11 +8,15 @@ const service = signedInService();
 const path = 'api/rates/rate-consultant';
 
 const openRating = (more: Partial<AppointmentRecord> = {}, isInChat = false) =>
-  openSheet((state) => <RateModal state={state} isInChat={isInChat} />, {
-    _id: 'a',
-    consultant: { _id: 'c' },
-    ...more,
-  });
+  // The chat doesn't know when a sheet has gone.
+  openSheet(
+    (state) => <RateModal state={isInChat ? { ...state, visible: undefined } : state} isInChat={isInChat} />,
+    {
+      _id: 'a',
+      consultant: { _id: 'c' },
+      ...more,
+    },
+  );
 
 const write = async (text: string) => {
   const field = await screen.findByRole<HTMLTextAreaElement>('textbox');
@@ -43,6 +47,14 @@ test('what was written stays until it has arrived', async () => {
     { body: { consultant: 'c', appointment: 'a', rate: 3, qualityContact: 5, details: 'A good hour ' } },
   ]);
   expect(inFront()?.name).toBe('host');
+});
+
+test('in the chat one window tells that a rating has failed', async () => {
+  openRating({ _id: 'b' }, true);
+  await write('Thank you');
+  await service.fail({ path, status: 400, body: { msg: 'Not now' } });
+  await press('Rate');
+  await screen.findByText('Not now');
 });
 
 test.each<[where: string, Partial<AppointmentRecord>, isInChat: boolean, leadsTo: string]>([

@@ -7,7 +7,7 @@ import { phoneWidth, width } from '@/foundation/sizing';
 import { type AppointmentRecord } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { consultantScheduleKey, useConsultantSchedule, useGetDurations } from '@/server/consultants';
-import { queryClient } from '@/server/query';
+import { queryClient, useFreshTimes } from '@/server/query';
 import { ConsultantCalendar, ConsultantSlots } from '@/shared/calendar/ConsultantCalendar';
 import { monthBounds, startOfDay } from '@/shared/calendar/days';
 import { useFreeTimes } from '@/shared/calendar/free-times';
@@ -53,6 +53,7 @@ function Times(props: TimeChoiceProps & { durationId: string }) {
     monthBounds(slot && startOfDay(slot.dateValue.slice(0, 10))),
   );
   const schedule = useConsultantSchedule(durationId, consultantId, ...(isFixed ? [] : [end, start]));
+  useFreshTimes(schedule);
   const times = useFreeTimes({
     schedule,
     isFixed,

@@ -6,6 +6,7 @@ import { strings } from '@/foundation/strings';
 import { useTestConsultants } from '@/server/assessments';
 import { type ConsultantRecord } from '@/server/consultants';
 import { readSlot } from '@/server/consultants/nearest-slot';
+import { useFreshTimes } from '@/server/query';
 import { type ConsultantCardItem } from '@/shared/consultant-card/card-item';
 import { SmallConsultantCard } from '@/shared/consultant-card/SmallConsultantCard';
 import { useCardItems } from '@/shared/consultant-card/use-card-items';
@@ -28,7 +29,9 @@ const bySlot = (one: ConsultantRecord, other: ConsultantRecord) => startOf(one) 
 
 /** Whom to talk to after a measure, from edge to edge. Where nobody can be found, nothing stands there. */
 export function TestConsultantsList({ test }: { test: string }) {
-  const { data, isRefetching, isError, isPaused } = useTestConsultants({ test });
+  const consultants = useTestConsultants({ test });
+  useFreshTimes(consultants);
+  const { data, isRefetching, isError, isPaused } = consultants;
   const items = useCardItems((data ?? []).toSorted(bySlot));
   const problem = useSheet();
   if (data ? !data.length : isError || isPaused) return null;

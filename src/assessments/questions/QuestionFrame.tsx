@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, type Text, View } from 'react-native';
 import { hiddenFromRecordings, report } from '@/foundation/analytics';
 import { assessmentEvents } from '@/foundation/analytics/events/assessments';
 import { vibrate } from '@/foundation/constants';
 import { across, down } from '@/foundation/look';
-import { useRemoveScreen, useRootNavigation } from '@/foundation/navigation/hooks';
+import { useNoSwipeBack, useRemoveScreen, useRootNavigation } from '@/foundation/navigation/hooks';
 import { height, phoneWidth, useCustomInsets } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
@@ -99,11 +99,7 @@ export function QuestionFrame({ contents, look, chosen, isBusy = false, ...props
     ]);
   };
   useBackKey(true, backAction);
-  // A swipe from the edge would leave all questions at once, and without asking.
-  useEffect(
-    () => navigation.setOptions({ gestureEnabled: activeIndex || isBusy ? false : undefined }),
-    [navigation, activeIndex, isBusy],
-  );
+  useNoSwipeBack(activeIndex > 0 || isBusy);
   const back = () => {
     if (isBusy) return;
     if (activeIndex) handlePrevPress();

@@ -23,6 +23,7 @@ import { PageHeading } from '@/ui-kit/screen/PageHeading';
 import { Sheet, type SheetState } from '@/ui-kit/sheets/Sheet';
 import { SheetMessage } from '@/ui-kit/sheets/SheetMessage';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { SheetPart } from '@/ui-kit/states/SheetPart';
 import { SuccessLottie } from '@/ui-kit/states/SuccessLottie';
 import { AppText } from '@/ui-kit/text/AppText';
 import { LiveView } from '@/ui-kit/view/LiveView';
@@ -91,14 +92,15 @@ export function ChatHeader() {
       <RefundModal state={refund} appointment={appointment} />
       <DeleteChatModal state={deletion} />
       <InfoWindow state={report.outcome} />
-      {/* Drawn only when needed: offline its code can't load, and the whole chat would fail with it. */}
-      {report.identity.isWanted ? (
-        <VerifyIdModal
-          show={report.identity.show}
-          setShow={report.identity.setShow}
-          onFinishVerify={report.identity.onFinishVerify}
-          verifyIdNumber={verifyIdNumber}
-        />
+      {report.identity.visible ? (
+        <SheetPart state={report.identity}>
+          <VerifyIdModal
+            show={report.identity.show}
+            setShow={(show) => (show ? report.identity.open() : report.identity.close())}
+            onFinishVerify={report.onFinishVerify}
+            verifyIdNumber={verifyIdNumber}
+          />
+        </SheetPart>
       ) : null}
     </>
   );

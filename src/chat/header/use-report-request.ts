@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { serverNow } from '@/foundation/server-time';
 import { type AppointmentRecord } from '@/foundation/store';
 import { pause, signedInPatient, useTimer } from '@/foundation/here';
@@ -21,7 +21,7 @@ export function useReportRequest(appointment: AppointmentRecord, closeMenu: () =
   const lock = `medical-report/${appointment._id}`;
   const isBusy = useLocked(lock);
   const outcome = useSheet<string>();
-  const [identity, setIdentity] = useState({ isWanted: false, show: false });
+  const identity = useSheet();
   const timer = useTimer();
   const isUnder18 = useIsUnder18();
   const latest = useRef(isUnder18);
@@ -45,7 +45,7 @@ export function useReportRequest(appointment: AppointmentRecord, closeMenu: () =
         { nationalId: patient.nationalId, isUnder18: latest.current },
         appointment,
       );
-      if (refusal === 'identity') return afterMenu(() => setIdentity({ isWanted: true, show: true }));
+      if (refusal === 'identity') return afterMenu(() => identity.open());
       if (refusal) return tell(strings[refusal]);
       await request.mutateAsync().then(
         () => tell(strings.requestSuccessfullySent),
@@ -57,14 +57,11 @@ export function useReportRequest(appointment: AppointmentRecord, closeMenu: () =
     ask,
     isBusy,
     outcome,
-    identity: {
-      ...identity,
-      setShow: (show: boolean) => setIdentity({ isWanted: true, show }),
-      // Goes on with what the patient had asked for.
-      onFinishVerify: () => {
-        setIdentity({ isWanted: true, show: false });
-        if (signedInPatient()?.nationalId) ask();
-      },
+    identity,
+    // Goes on with what the patient had asked for.
+    onFinishVerify: () => {
+      identity.close();
+      if (signedInPatient()?.nationalId) ask();
     },
   };
 }

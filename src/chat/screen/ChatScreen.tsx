@@ -35,6 +35,7 @@ import { AppScreenContainer } from '@/ui-kit/screen/AppScreenContainer';
 import { AppStatusBar } from '@/ui-kit/screen/AppStatusBar';
 import { RecedingPage } from '@/ui-kit/screen/RecedingPage';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
+import { SheetPart } from '@/ui-kit/states/SheetPart';
 import { AppText } from '@/ui-kit/text/AppText';
 import { LiveView } from '@/ui-kit/view/LiveView';
 import { useOutOfReach } from '@/ui-kit/view/out-of-reach';
@@ -193,7 +194,9 @@ function ChatScreenComponent() {
         </View>
         <ChatModals {...offsets} />
         {mood.visible ? (
-          <MoodSettingsModal isInChat state={mood} translateYModal={translateYMoodModal} />
+          <SheetPart state={mood}>
+            <MoodSettingsModal isInChat state={mood} translateYModal={translateYMoodModal} />
+          </SheetPart>
         ) : null}
         <AppointmentTransferringModal instantTransfer={Boolean(instantTransfer)} />
         <EncryptionScreen />

@@ -97,7 +97,6 @@ export default function EmojiPicker({ onPick, onlyFaces = false, selected }: Emo
         data={lines}
         renderItem={({ item }) => <PickerLine line={item} selected={selected} onPick={pick} />}
         getItemLayout={(_data, index) => ({ length: LINE, offset: LINE * index, index })}
-        keyboardShouldPersistTaps="handled"
         ListEmptyComponent={<ListNote icon={emptyIcon} title={strings.noResult} />}
         style={styles.list}
       />

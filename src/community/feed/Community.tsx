@@ -61,6 +61,13 @@ export default function Community() {
   // The patient has gone to another screen since, and comes back to the posts.
   useWhenInFront(() => menu.onClose());
 
+  // Read here: a row that is drawn later would show the guide as it was when this was last drawn.
+  const guideRow = (
+    <View style={styles.guide}>
+      <CommunityConsultantsList data={guide.data} isLoading={guide.isLoading} />
+    </View>
+  );
+
   const isEmpty = feed.data?.length === 0;
   const pages = extendResult(feed, {
     refetch: () => Promise.all([feed.refetch(), askForTopics()]),
@@ -80,13 +87,7 @@ export default function Community() {
               onMoreActionPress={menu.open}
               ListHeaderComponent={isEmpty ? undefined : <FeedHead sort={sort} setSort={setSort} />}
               empty={<NoPostsComponent onPress={write} />}
-              renderAbove={(index) =>
-                hasGuideAbove(index, isBigScreen) ? (
-                  <View style={styles.guide}>
-                    <CommunityConsultantsList data={guide.data} isLoading={guide.isLoading} />
-                  </View>
-                ) : null
-              }
+              renderAbove={(index) => (hasGuideAbove(index, isBigScreen) ? guideRow : null)}
               room={BUTTON + 32}
               onEndReachedThreshold={0.5}
             />

@@ -133,7 +133,7 @@ export const CommunityPostCard = memo(function CommunityPostCard(props: Communit
         <PlainView style={look.line} />
         <EmojiesSection item={item} showEmojiesModal={actions.showEmojiesModal} asMember={actions.asMember} />
         {isPostDetails ? (
-          <PlainView style={look.answers}>{answers}</PlainView>
+          <PlainView style={[look.answers, look.untouched]}>{answers}</PlainView>
         ) : (
           <Touchable onPress={() => openPost(true)} style={[look.answers, look.atStart]}>
             {answers}

@@ -74,7 +74,7 @@ export const usePostLook = rowLook((colors, { rtl, row, text: plain }) => {
     atStart: { alignSelf: rtl ? 'flex-end' : 'flex-start' },
 
     line: { height: 1, backgroundColor: colors.Gray03, pointerEvents: 'none' },
-    reactions: { ...row, flexWrap: 'wrap', gap: across.close },
+    reactions: { ...row, flexWrap: 'wrap', gap: across.close, pointerEvents: 'box-none' },
     chip: {
       ...centred,
       justifyContent: 'center',

@@ -177,7 +177,6 @@ function LoadedPost({ post, sort, focusInput, reload }: LoadedPostProps) {
             style={styles.list}
             contentContainerStyle={pageWidth}
             pages={hasComments ? extendResult(comments, { refresh }) : none}
-            keyboardShouldPersistTaps="handled"
             onEndReachedThreshold={0.5}
             ListHeaderComponent={
               <>

@@ -13,6 +13,7 @@ import { FavItemTypes } from '@/server/app-types';
 import { readConsultant, useGetMyFavourites } from '@/server/consultants';
 import { type EventRecord, readEvent } from '@/server/events';
 import { type ProgramCardItem, programItem, readProgram } from '@/server/programs';
+import { useFreshTimes } from '@/server/query';
 import { asSearchItem, type ConsultantCardItem } from '@/shared/consultant-card/card-item';
 import { ConsultantCard } from '@/shared/consultant-card/ConsultantCard';
 import { EventItem } from '@/shared/event-card/EventItem';
@@ -164,9 +165,11 @@ interface FavouritesProps<Item> {
 }
 
 function Favourites<Item>({ type, read, renderItem, placeholder }: FavouritesProps<Item>) {
+  const favourites = useGetMyFavourites(type, read);
+  useFreshTimes(favourites);
   return (
     <PagedList
-      pages={useGetMyFavourites(type, read)}
+      pages={favourites}
       renderItem={renderItem}
       placeholder={placeholder}
       empty={<EmptyComponent allApointmentsEmpty descrption={strings.favouritesHint} />}

@@ -3,6 +3,7 @@ import { type ListChoices, useConsultantSearch } from '../search/use-consultants
 import { envConfig } from '@/foundation/env-config';
 import { store } from '@/foundation/store';
 import { noSortChoice } from '@/server/consultants';
+import { eligibilityKey } from '@/server/insurance';
 import { halvioPlusSubscriptionKey } from '@/server/membership';
 import { queryClient } from '@/server/query';
 import { signedInService } from '@/server/testing';
@@ -21,11 +22,12 @@ const openers = { showInsuranceConsultantsModal: () => {}, showHalvioPlusConsult
 const answer = (path: string, body: object, status = 200) => service.fail({ path, status, body });
 const offer = (...names: string[]) => answer('v2.0/api/sub-categories', named(...names));
 
-type Cover = { policy?: string; isRefused?: boolean; freeSessions?: number };
+/** `check` is the status of the insurer’s answer, 0 if the connection breaks before it. */
+type Cover = { policy?: string; check?: number; freeSessions?: number };
 
-async function patientWith({ policy, isRefused, freeSessions = 0 }: Cover = {}) {
+async function patientWith({ policy, check = 200, freeSessions = 0 }: Cover = {}) {
   await answer(POLICIES, { page: 1, pageCount: 1, data: policy ? [{ _id: policy }] : [] });
-  await answer(ELIGIBILITY, {}, isRefused ? 400 : 200);
+  await answer(ELIGIBILITY, {}, check);
   const subscriptionId = { plan: { sessions: 4 } };
   await answer(MEMBERSHIP, { subscriptionId, freeAppointmentsCount: 4 - freeSessions });
 }
@@ -110,7 +112,7 @@ test('a company’s list offers types and business types, which exclude each oth
 
 test.each<[string, Cover, object, string]>([
   ['a policy', { policy: 'policy' }, {}, 'Insurance'],
-  ['a policy that is refused', { policy: 'policy', isRefused: true }, {}, 'Anxiety'],
+  ['a policy that is refused', { policy: 'policy', check: 400 }, {}, 'Anxiety'],
   ['a list that was opened for a policy', { policy: 'policy' }, { insuranceData: {} }, 'Anxiety'],
   ['free sessions left', { freeSessions: 1 }, {}, 'Plus'],
 ])('with %s', async (_what, cover, opened, expected) => {
@@ -118,6 +120,14 @@ test.each<[string, Cover, object, string]>([
   await offer('Anxiety');
   show({ opened });
   await expectChips(expected);
+});
+
+test('a policy that couldn’t be checked without a connection keeps its chip', async () => {
+  await patientWith({ policy: 'policy', check: 0 });
+  await offer('Anxiety');
+  show();
+  await waitFor(() => expect(queryClient.getQueryState(eligibilityKey('policy'))?.status).toBe('error'));
+  await expectChips('Insurance');
 });
 
 test('a list that has no sheets for them shows the feelings in place of insurance and Plus', async () => {
@@ -149,7 +159,7 @@ test.each<[string, Partial<ListChoices>]>([
   ['Plus', { isHalvioPlusConsultants: true }],
   ['Sort', { sortBy: { ...noSortChoice, cost: 'ASC' } }],
 ])('%s is lit while it is in force, whatever the patient has', async (name, given) => {
-  await patientWith({ policy: 'policy', isRefused: true });
+  await patientWith({ policy: 'policy', check: 400 });
   show({ given });
   await waitFor(async () => expect(await service.requests(ELIGIBILITY)).toHaveLength(1));
   expect(screen.getByRole('button', { name, pressed: true })).toBeTruthy();

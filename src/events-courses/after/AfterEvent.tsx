@@ -36,6 +36,9 @@ export function AfterEvent({ eventId, isOver, opinion, animatedValue, onRated }:
   const survey = useQueuedSheet();
 
   const ask = useEffectEvent(() => {
+    // Another page of the event asks as well, while these wait for the patient to come back.
+    if (eventRate !== undefined) rating.close();
+    if (hasAnsweredSurvey) survey.close();
     if (eventRate === undefined) {
       if (eventSubscriptionId) rating.open({ eventId, eventSubscriptionId, hasAnsweredSurvey });
     } else if (!hasAnsweredSurvey) survey.open();

@@ -2,6 +2,7 @@ import { idOf } from '@local-service/records';
 import { act, screen, waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
 import { openLink } from '@/platform/links';
+import { myEventKey } from '@/server/appointments';
 import { eventDetailsApi } from '@/server/events';
 import { halvioPlusSubscriptionKey } from '@/server/membership';
 import { queryClient } from '@/server/query';
@@ -135,7 +136,7 @@ test('a press asks for the link of a meeting that had none', async () => {
   await waitFor(() => expect(openLink).toHaveBeenCalledTimes(1));
 });
 
-test('a patient who comes back from the meeting is asked how it was', async () => {
+test('a patient who comes back from the meeting is asked how it was, once', async () => {
   const joined = idOf('event', 'Five habits for quieter sleep');
   store.dispatch({ type: 'auth-user', payload: await service.session() });
   await open(joined);
@@ -145,4 +146,8 @@ test('a patient who comes back from the meeting is asked how it was', async () =
   jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('visible');
   act(() => void document.dispatchEvent(new Event('visibilitychange')));
   await screen.findAllByText('How was the event?');
+  // Another page of the event has asked as well.
+  const rated = { eventSubscription: { _id: 's', rate: 5, survey: 'answered' } };
+  act(() => void queryClient.setQueryData(myEventKey(joined), rated));
+  await waitFor(() => expect(screen.queryAllByText('How was the event?')).toEqual([]));
 });

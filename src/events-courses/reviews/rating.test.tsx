@@ -1,5 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { envConfig } from '@/foundation/env-config';
+import { pause } from '@/foundation/here';
+import { navigationRef } from '@/foundation/navigation';
 import { getCourses, putVideoSeen } from '@/server/courses';
 import { signedInService } from '@/server/testing';
 import { inFront, openScreen } from '@/shell/testing';
@@ -36,8 +38,13 @@ test('a course that was seen to its end is rated once, and the one on shyness le
   );
 });
 
-test('after another course there is no scale', async () => {
+test('after another course there is no scale, and nobody is asked twice who was away before rating it', async () => {
   await openFinished((id) => id !== envConfig.SHYNESS_COURSE_ID);
+  act(() => navigationRef.navigate('courses'));
+  act(() => navigationRef.goBack());
+  await pause(1500);
   await rate();
+  await pause(1000);
+  expect(screen.queryByText('How was the course for you?')).toBeNull();
   expect(screen.queryByText('Take it again now')).toBeNull();
 });

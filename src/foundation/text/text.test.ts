@@ -85,6 +85,7 @@ test.each([
   ['01/03/1415', 'DD/MM/YYYY', true, '1994-08-08'],
   ['7/3/1995', 'YYYY/MM/DD', false, '1995-03-07'],
   ['07-03-1995', 'iYYYY/iMM/iDD', true, '1995-03-07'],
+  ['01-03-1415', 'iYYYY/iMM/iDD', true, '1994-08-08'],
   ['31/02/1995', 'DD/MM/YYYY', false, undefined],
   ['', 'iYYYY/iMM/iDD', false, undefined],
 ])('the birth date "%s"', (text, format, isHijri, born) => {

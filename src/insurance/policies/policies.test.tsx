@@ -3,6 +3,8 @@ import { navigationRef } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
 import { setNoLoginUser } from '@/foundation/store/slices/utils';
 import { configureAxios } from '@/server/client';
+import { eligibilityKey } from '@/server/insurance';
+import { queryClient } from '@/server/query';
 import { signedInService } from '@/server/testing';
 import { inFront, openScreen, press } from '@/shell/testing';
 
@@ -43,6 +45,19 @@ test('a deleted policy pays no more, also when the reply of its deletion got los
   await screen.findByText('Would you like to book an instant session?');
   expect((await asked()).at(-1)).toBe(kept);
   expect(kept).not.toBe(deleted);
+});
+
+test('an insurer who has said yes isn’t asked again', async () => {
+  await openScreen('insurance-list-screen');
+  await screen.findByText('31048275');
+  // Nothing on the screen tells that the answer has come.
+  await waitFor(async () => {
+    const [cchi] = await asked();
+    expect(queryClient.getQueryData(eligibilityKey(cchi))).toBeDefined();
+  });
+  await press('Book an instant session');
+  await screen.findByText('Would you like to book an instant session?');
+  expect(await asked()).toHaveLength(1);
 });
 
 test('a cover that couldn’t be checked is checked again with other answers, and once', async () => {

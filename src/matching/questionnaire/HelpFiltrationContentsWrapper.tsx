@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { vibrate } from '@/foundation/constants';
 import { across, down } from '@/foundation/look';
-import { useRootNavigation } from '@/foundation/navigation/hooks';
+import { useNoSwipeBack, useRootNavigation } from '@/foundation/navigation/hooks';
 import { phoneWidth } from '@/foundation/sizing';
 import {
   type FiltrationQuestionsState,
@@ -59,8 +58,7 @@ export function HelpFiltrationContentsWrapper(props: HelpFiltrationContentsWrapp
     else if (!isTurning) navigation.goBack();
   };
   useBackKey(true, back);
-  // A swipe would leave all questions at once.
-  useEffect(() => navigation.setOptions({ gestureEnabled: index ? false : undefined }), [navigation, index]);
+  useNoSwipeBack(index > 0);
 
   const choose = (step: HelpFiltrationStepItem, choice: HelpFiltrationChoice) => {
     const wasChosen = isAmong(answers[step.key], choice);

@@ -10,6 +10,7 @@ import { SheetWindow } from '@/ui-kit/sheets/SheetWindow';
 import { useBigModalHeight } from '@/ui-kit/sheets/use-big-modal-height';
 import { type ReportHolder } from '@/ui-kit/sheets/use-sheet-report';
 import { AppLoading } from '@/ui-kit/states/AppLoading';
+import { SheetPart } from '@/ui-kit/states/SheetPart';
 
 const CaseStudyContent = lazy(async () => ({
   default: (await import('./CaseStudyScreen')).CaseStudyContent,
@@ -25,7 +26,12 @@ interface CaseStudyModalProps {
 /** The case study in a tall sheet. However it is closed, the answers stay until they are saved or given up. */
 export function CaseStudyModal({ state, ...props }: CaseStudyModalProps) {
   const opened = useOpenedSheet(state);
-  return opened ? <OpenedSheet {...props} state={opened} /> : null;
+  if (!opened) return null;
+  return (
+    <SheetPart state={opened}>
+      <OpenedSheet {...props} state={opened} />
+    </SheetPart>
+  );
 }
 
 function OpenedSheet({ state, memberId, animatedValue }: CaseStudyModalProps) {

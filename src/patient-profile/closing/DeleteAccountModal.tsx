@@ -115,7 +115,7 @@ function DeleteAccountModalFreePending(props: WarningProps) {
         <AppText aria-live="polite" look="text" strong>
           {strings.youWillLose(loss)}
         </AppText>
-        <UnsentNote />
+        <UnsentNote look="text" />
       </ScrollView>
       <View style={styles.foot}>
         <Touchable

@@ -2,7 +2,7 @@ import { use } from 'react';
 import { StyleSheet } from 'react-native';
 import { useRtl } from '@/foundation/language';
 import { lazy } from '@/foundation/lazy';
-import { across, tall } from '@/foundation/look';
+import { across, down, tall } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { logOutSvg } from '@/ui-kit/icons/settings';
@@ -10,7 +10,7 @@ import { MoreContext } from '@/ui-kit/rows/more-context';
 import { ConfirmSheet } from '@/ui-kit/sheets/ConfirmSheet';
 import { useSheet } from '@/ui-kit/sheets/use-sheet';
 import { OptionalPart } from '@/ui-kit/states/OptionalPart';
-import { AppText } from '@/ui-kit/text/AppText';
+import { AppText, type AppTextProps } from '@/ui-kit/text/AppText';
 import { Row } from '@/ui-kit/view/Row';
 import { Touchable } from '@/ui-kit/view/Touchable';
 
@@ -53,9 +53,9 @@ const UnsentWords = lazy(async () => ({
 }));
 
 /** Warns of messages that a sign-out would delete. */
-export const UnsentNote = () => (
+export const UnsentNote = (props: AppTextProps) => (
   <OptionalPart>
-    <UnsentWords />
+    <UnsentWords {...props} />
   </OptionalPart>
 );
 
@@ -78,7 +78,7 @@ function LogOutModal({ show, toggleShow, onLogout }: LogOutModalProps) {
       <AppText look="body" textAlign="center">
         {strings.logoutWarning}
       </AppText>
-      <UnsentNote />
+      <UnsentNote look="body" textAlign="center" style={styles.note} />
     </ConfirmSheet>
   );
 }
@@ -88,5 +88,6 @@ export type HandleLogOut = (end: { deleteAction: boolean }) => void;
 
 const styles = StyleSheet.create({
   row: { minHeight: tall.row, gap: across.near, paddingHorizontal: across.edge },
+  note: { marginTop: down.near },
   turned: { transform: [{ rotate: '180deg' }] },
 });

@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { lazy } from '@/foundation/lazy';
 import { useCustomInsets } from '@/foundation/sizing';
 import { useAudioData } from '@/foundation/store/slices/audio';
+import { OptionalPart } from '@/ui-kit/states/OptionalPart';
 import { VariantView } from '@/ui-kit/view/VariantView';
 import { useHasBand } from './use-has-band';
 
@@ -18,5 +19,9 @@ export function AudioComponentContainer({ programId }: { programId?: string }) {
     return name === 'my-programs' ? <VariantView variant="WhiteSurface" style={{ height: bottom }} /> : null;
   }
   if (name === 'program-details' && !isOwn) return null;
-  return <AudioComponent isInHome={name === 'home-bottom-tabs'} />;
+  return (
+    <OptionalPart>
+      <AudioComponent isInHome={name === 'home-bottom-tabs'} />
+    </OptionalPart>
+  );
 }

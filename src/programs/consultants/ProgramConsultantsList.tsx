@@ -4,6 +4,7 @@ import { across, down, lift } from '@/foundation/look';
 import { phoneWidth } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { useColors } from '@/foundation/theme';
+import { useFreshTimes } from '@/server/query';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { ListNote } from '@/ui-kit/lists/ListNote';
 import { emptyIcon } from '@/ui-kit/lists/note-icons';
@@ -15,7 +16,7 @@ import { ShimmerConsultantCards } from './ShimmerConsultantCards';
 
 interface ProgramConsultantsListProps {
   /** The consultants who match the text of the search. */
-  list: Pages<ConsultantChoice>;
+  list: Pages<ConsultantChoice> & { dataUpdatedAt: number };
   name: string;
   search: (name: string) => void;
   /** Shown in place of the rows when there is nobody at all, whatever the search. */
@@ -30,6 +31,7 @@ interface ProgramConsultantsListProps {
 export function ProgramConsultantsList(props: ProgramConsultantsListProps) {
   const { list, name, search, empty, chosenId, onPress, onContinue, isBusy } = props;
   const { WhiteBase } = useColors();
+  useFreshTimes(list);
   return (
     <View style={styles.screen}>
       <ProgramConsultantsHeader name={name} search={search} />
@@ -53,7 +55,6 @@ export function ProgramConsultantsList(props: ProgramConsultantsListProps) {
             empty
           )
         }
-        keyboardShouldPersistTaps="handled"
         style={styles.screen}
       />
       {list.data?.length ? (

@@ -73,7 +73,7 @@ function ProgramConsultants() {
 }
 
 /** Always filters all rows, so that a corrected typing mistake brings consultants back. */
-function withName(all: Pages<ConsultantChoice>, name: string): Pages<ConsultantChoice> {
+function withName<List extends Pages<ConsultantChoice>>(all: List, name: string) {
   const wanted = name.trim();
   const isMeant = ({ consultant }: ConsultantChoice) => hasWords(consultant.name, wanted);
   return extendResult(all, {

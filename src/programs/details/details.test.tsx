@@ -2,6 +2,8 @@ import { idOf } from '@local-service/records';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { navigationRef } from '@/foundation/navigation';
 import { store } from '@/foundation/store';
+import { programSubscriptionKey } from '@/server/programs';
+import { queryClient } from '@/server/query';
 import { signedInService } from '@/server/testing';
 import { inFront, openScreen, press } from '@/shell/testing';
 
@@ -94,7 +96,12 @@ test('when two sessions are pressed only the last one opens, once, and never ove
   expect(store.getState().currentAppointment.appointment?._id).toBe(appointmentId);
 });
 
-test('after the last session the page asks for an opinion', async () => {
+test('after the last session the page asks for an opinion, until it was given in the chat or here', async () => {
   await openScreen('program-details', finished);
   await text('How was the program?');
+  act(() => {
+    const key = programSubscriptionKey(finished.programSubscriptionId);
+    queryClient.setQueryData<object>(key, (subscription) => ({ ...subscription, rate: 4 }));
+  });
+  await waitFor(() => expect(shown()).not.toContain('How was the program?'));
 });

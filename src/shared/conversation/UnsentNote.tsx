@@ -1,13 +1,12 @@
 import { useSyncExternalStore } from 'react';
-import { down } from '@/foundation/look';
 import { strings } from '@/foundation/strings';
-import { AppText } from '@/ui-kit/text/AppText';
+import { AppText, type AppTextProps } from '@/ui-kit/text/AppText';
 import { hasUnsent, watchSends } from './outbox';
 
 /** Warns before a sign-out that messages which haven't been sent will be lost. */
-export const UnsentNote = () =>
+export const UnsentNote = (props: AppTextProps) =>
   useSyncExternalStore(watchSends, hasUnsent, hasUnsent) ? (
-    <AppText look="body" strong textAlign="center" style={{ marginTop: down.near }}>
+    <AppText strong {...props}>
       {strings.unsentWillBeLost}
     </AppText>
   ) : null;

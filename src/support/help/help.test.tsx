@@ -32,6 +32,21 @@ test('help from elsewhere doesn’t touch the session whose chat is open below',
   expect(screen.queryByText('Ask for a refund')).toBeNull();
 });
 
+test('a link in an answer ends before the full stop', async () => {
+  const comment = 'See https://halvio.example/terms.';
+  await service.fail({
+    path: 'v2.0/api/tickets',
+    status: 200,
+    body: { data: [{ _id: 't', ticketNumber: 7, comment }], page: 1, pageCount: 1 },
+  });
+  const open = jest.spyOn(window, 'open').mockReturnValue(null);
+  await openScreen('tickets-screen');
+  fireEvent.click(await screen.findByRole('button', { name: /#7/ }));
+  fireEvent.click(await screen.findByText(comment));
+  await waitFor(() => expect(open).toHaveBeenCalled());
+  expect(String(open.mock.calls[0]![0])).toBe('https://halvio.example/terms');
+});
+
 test('what is written to the staff stays when the session arrives', async () => {
   const session = await findSession();
   await service.fail({ path: 'api/appointments/:id', delayMs: 500 });
