@@ -19,6 +19,7 @@ import { useConsultants, useConsultantSearch } from '@/consultants/search/use-co
 import { useRtl } from '@/foundation/language';
 import { useRouteParams } from '@/foundation/navigation/hooks';
 import {
+  fontSize,
   height,
   useCustomInsets,
   heightForReAnimated,
@@ -251,7 +252,8 @@ function ClinicTitle({ ground, name, top, scrollY }: ClinicTitleProps) {
         numberOfLines={isLong ? 2 : 1}
         accessibilityRole="header"
         aria-level={1}
-        style={{ lineHeight: height(isLong ? 30 : 50) }}
+        // On a low phone heights shrink more than letters, and two lines would run into each other.
+        style={{ lineHeight: isLong ? Math.max(height(30), fontSize(30)) : height(50) }}
       >
         {name}
       </AppText>

@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: width(24),
   },
-  title: { lineHeight: height(24), marginTop: height(12), marginBottom: height(5) },
+  title: { lineHeight: width(24), marginTop: height(12), marginBottom: height(5) },
 });

@@ -77,8 +77,6 @@ function HalvioOrganizationsList({ search, onPress }: HalvioOrganizationsListPro
       problem={{ title: strings.organizationsNotLoaded }}
       // What to do when none is found stands above the list.
       empty={null}
-      // Whoever has typed a name chooses with one tap.
-      keyboardShouldPersistTaps="handled"
       lineStyle={styles.line}
       contentContainerStyle={styles.list}
     />

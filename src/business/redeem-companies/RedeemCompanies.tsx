@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { across, down } from '@/foundation/look';
 import { height, width } from '@/foundation/sizing';
@@ -49,8 +49,6 @@ export default function RedeemCompanies() {
         problem={{ title: strings.companiesNotLoaded }}
         // A company that isn't found can be asked for above the list.
         empty={null}
-        // Whoever has typed a name chooses with one tap.
-        keyboardShouldPersistTaps="handled"
         onScroll={header.onScroll}
         {...header.list}
         ListHeaderComponent={
@@ -102,12 +100,13 @@ function RedeemCompanyCard({ item, onPress }: RedeemCompanyCardProps) {
   const { greyBorder } = useColors();
   const { _id: id, supportVerificationCodesRequests } = item;
   const name = companyName(item);
+  const choose = () => {
+    // The keyboard covers half of what was found, so the first tap only uncovers the rest.
+    if (Keyboard.isVisible()) Keyboard.dismiss();
+    else onPress({ id, name, supportVerificationCodesRequests });
+  };
   return (
-    <Touchable
-      activeOpacity={0.7}
-      onPress={() => onPress({ id, name, supportVerificationCodesRequests })}
-      style={[styles.card, { borderColor: greyBorder }]}
-    >
+    <Touchable activeOpacity={0.7} onPress={choose} style={[styles.card, { borderColor: greyBorder }]}>
       <Row alignItems="center" style={styles.row}>
         <ImageWithBlurhash
           imageUri={item.logo && `${SERVER_PATH}assets/${item.logo}`}

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { Keyboard } from 'react-native';
 import { signedInPatient } from '@/foundation/here';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
@@ -54,6 +55,18 @@ test('the list stands in the order of its letters’ codes, and a search finds a
   await waitFor(() => expect(names()).toEqual(['Abc', 'Shown abc']));
   fireEvent.change(await field(strings.searchForCompany), { target: { value: 'اسم' } });
   await waitFor(() => expect(names()).toEqual(['Shown abc']));
+});
+
+test('while the patient types, the first tap on a company only closes the keyboard', async () => {
+  await openCompanies();
+  const isUp = jest.spyOn(Keyboard, 'isVisible').mockReturnValue(true);
+  const close = jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => isUp.mockReturnValue(false));
+  await choose('Nakhla Foods');
+  expect(close).toHaveBeenCalled();
+  expect(screen.queryByText(strings.continue)).toBeNull();
+  await choose('Nakhla Foods');
+  await screen.findByText(strings.continue);
+  [isUp, close].forEach((spy) => spy.mockRestore());
 });
 
 test('a code whose answer got lost is sent again at once; after an accepted one only the registration is tried again', async () => {

@@ -97,7 +97,6 @@ export function ConsultantRows(props: ConsultantRowsProps) {
         {...props.headerFrame}
         onScroll={props.onScroll}
         scrollEventThrottle={16}
-        keyboardShouldPersistTaps="handled"
         // By keyboard the focus would otherwise go up behind the header.
         style={[styles.list, { scrollPaddingTop: props.headerRoom } as object]}
       />

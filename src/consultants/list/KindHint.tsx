@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp, LinearTransition } from 'react-native-reanimated';
 import { corner } from '@/foundation/look';
-import { height, screenHeight, width } from '@/foundation/sizing';
+import { fontSize, height, screenHeight, width } from '@/foundation/sizing';
 import { strings } from '@/foundation/strings';
 import { AppIcon } from '@/ui-kit/icons/AppIcon';
 import { AppText } from '@/ui-kit/text/AppText';
@@ -31,5 +31,6 @@ const styles = StyleSheet.create({
     paddingVertical: height(8),
     backgroundColor: 'rgba(81, 103, 176, 0.1)',
   },
-  text: { flex: 1, lineHeight: height(screenHeight > 1024 ? 28 : 18) },
+  // On a low phone heights shrink more than letters, whose tails would be cut.
+  text: { flex: 1, lineHeight: screenHeight > 1024 ? height(28) : Math.max(height(18), fontSize(18)) },
 });

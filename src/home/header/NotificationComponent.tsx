@@ -42,7 +42,7 @@ export function NotificationComponent() {
       recorded={recordedAs('Book_Service_Clicked')}
     >
       {count > 0 ? (
-        <BadgePlace name={String(count)} above={height(6)} past={width(4)} edge="start" size={height(SIZE)}>
+        <BadgePlace name={String(count)} above={height(6)} past={width(4)} edge="start" size={width(SIZE)}>
           <CountBubble count={count} />
         </BadgePlace>
       ) : null}

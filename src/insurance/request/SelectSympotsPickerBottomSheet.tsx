@@ -44,7 +44,6 @@ function Symptoms({ search, selectedItem, onConfirm }: SymptomsProps & { search:
       <PagedList
         hideIndicator
         pages={symptoms}
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.contents}
         placeholder={<LoadingSymptoms />}
         empty={<ListNote icon={emptyIcon} title={strings.noSymptomFound} />}

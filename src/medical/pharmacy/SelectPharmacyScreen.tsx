@@ -159,7 +159,6 @@ function Branches({ search, coordinates, onChoose, onAskForHelp }: BranchesProps
           <ActionButton btnText={strings.customerService2} onPress={onAskForHelp} btnStyle={styles.help} />
         </ListNote>
       }
-      keyboardShouldPersistTaps="handled"
       noRefresh
       hideIndicator
     />

@@ -61,7 +61,6 @@ function Content({ search }: { search: string }) {
         )}
         placeholder={<LoadingConsultants isHalvioPlusConsultantsList />}
         empty={<EmptyComponent choices={{ name: search }} />}
-        keyboardShouldPersistTaps="handled"
       />
       <ErrorWindow state={problem} message={strings.errorWhenLoadingConsultant} />
     </>

@@ -99,7 +99,6 @@ function CountryList({ onCountry, onClose }: CountryListProps) {
           data={searchCountries(countries, text)}
           renderItem={({ item }) => <CountryItem country={item} onPress={() => choose(item)} />}
           keyExtractor={({ alpha_2_code }) => alpha_2_code}
-          keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
           contentContainerStyle={{ paddingBottom: Math.max(keyboard, bottom) + down.edge }}
           ListNoDataComponent={

@@ -125,13 +125,17 @@ function JustACallAway() {
       />
       <Row alignItems="center" style={styles.cardRow}>
         <View style={styles.words}>
-          <AppText look="note" variant="Black02">
-            {strings.weAreHerForHelp}
-          </AppText>
-          <Row alignItems="center" style={styles.number}>
-            <AppText look="body" strong textAlign="left">
-              {number}
+          <View style={styles.untouched}>
+            <AppText look="note" variant="Black02">
+              {strings.weAreHerForHelp}
             </AppText>
+          </View>
+          <Row alignItems="center" style={styles.number}>
+            <View style={styles.untouched}>
+              <AppText look="body" strong textAlign="left">
+                {number}
+              </AppText>
+            </View>
             <CopyButton text={number} />
           </Row>
         </View>
@@ -169,6 +173,7 @@ const styles = StyleSheet.create({
   cardRow: { padding: across.edge, gap: across.near, pointerEvents: 'box-none' },
   words: { flex: 1, gap: down.tight, pointerEvents: 'box-none' },
   number: { gap: across.close, pointerEvents: 'box-none' },
+  untouched: { pointerEvents: 'none' },
   pill: {
     minHeight: tall.chip,
     gap: across.tight,

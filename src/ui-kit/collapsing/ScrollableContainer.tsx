@@ -68,6 +68,7 @@ export function ScrollableContainer(props: ScrollableContainerProps) {
           contentContainerStyle={style.content}
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
+          keyboardShouldPersistTaps="handled"
           onScroll={motion.onScroll}
           refreshControl={
             refresh && (

@@ -1,5 +1,5 @@
 import Animated, { ZoomIn, ZoomOut } from 'react-native-reanimated';
-import { height } from '@/foundation/sizing';
+import { width } from '@/foundation/sizing';
 import { useColors } from '@/foundation/theme';
 import { AppText } from '@/ui-kit/text/AppText';
 
@@ -21,9 +21,10 @@ export function CountBubble({ count, limit = 99, many = `+${limit}` }: CountBubb
       entering={ZoomIn.springify()}
       exiting={ZoomOut}
       style={{
-        minWidth: height(16),
-        height: height(16),
-        borderRadius: height(8),
+        // As its letters do, it follows the width: on a low phone they would be cut.
+        minWidth: width(16),
+        height: width(16),
+        borderRadius: width(8),
         alignItems: 'center',
         justifyContent: 'center',
         backgroundColor: RedBase,

@@ -104,7 +104,6 @@ export type PagedListProps<Item> = Omit<LineProps<Item>, 'line' | 'columns'> &
     | 'hideIndicator'
     | 'initialNumToRender'
     | 'itemLayoutAnimation'
-    | 'keyboardShouldPersistTaps'
     | 'onEndReachedThreshold'
     | 'onScroll'
     | 'scrollEventThrottle'

@@ -41,6 +41,8 @@ export function listSettings<Item>(list: AppListV2Props<Item>) {
     contentContainerStyle: [{ flexGrow: 1 }, contentContainerStyle],
     keyExtractor: keyByPosition,
     onEndReachedThreshold: onEndReachedThreshold || 0.5,
+    // Whoever has typed what they look for chooses with one tap. By itself a list only closes the keyboard.
+    keyboardShouldPersistTaps: 'handled' as const,
     ListEmptyComponent: list.data && !list.loading ? ListNoDataComponent : null,
     ...rest,
   };

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { startTransition, use, useLayoutEffect, useRef, useState } from 'react';
+import { useAfter } from '@/foundation/here';
 
 /** What a sheet needs to know from its host. */
 export interface SheetState<Value = unknown> {
@@ -56,18 +57,20 @@ export function useKept<Value>(value: Value, isShown: boolean): Value {
   return isShown ? value : kept;
 }
 
+/** Milliseconds after which a sheet has surely slid out. */
+const GONE = 1000;
+
 /** The state of a sheet from the start of its opening to the end of its closing, otherwise undefined. */
 export function useOpenedSheet<Value>(state: SheetState<Value>) {
   const [isDrawn, setIsDrawn] = useState(state.show);
   if (state.show && !isDrawn) setIsDrawn(true);
   const value = useKept(state.value, state.show);
-  if (!(state.visible ?? isDrawn)) return undefined;
-  return {
-    ...state,
-    value,
-    onCloseAnimationFinished() {
-      setIsDrawn(false);
-      state.onCloseAnimationFinished?.();
-    },
+  const onCloseAnimationFinished = () => {
+    setIsDrawn(false);
+    state.onCloseAnimationFinished?.();
   };
+  // Android takes a window away with its screen, and with it a sheet that is closing. Nobody would report its end, and
+  // an empty window would come back with the screen and take all touches.
+  useAfter(isDrawn && !state.show ? GONE : undefined, onCloseAnimationFinished);
+  return (state.visible ?? isDrawn) ? { ...state, value, onCloseAnimationFinished } : undefined;
 }

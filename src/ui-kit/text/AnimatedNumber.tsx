@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   FadeIn,
@@ -56,7 +56,9 @@ function NumberTick({
 }: Rolling & { character: string }) {
   const still = useReducedMotion();
   const digit = Number(character) || 0;
-  const target = getPosition(digit, numberHeight);
+  // Android rounds lines up to whole pixels of the screen, so this is just below one. Else a 9 would stand lower than a 1.
+  const line = (PixelRatio.getPixelSizeForLayoutSize(numberHeight) - 0.01) / PixelRatio.get();
+  const target = getPosition(digit, line);
   const rolled = useAnimatedStyle(() => {
     const isWaiting = startAnimation?.get() === false;
     const roll = { duration: DURATION, easing: Easing.elastic(0.9) };
@@ -66,10 +68,6 @@ function NumberTick({
     return { transform: [{ translateY: offset }] };
   });
 
-  // By itself a phone makes a text no higher than the view around it, and draws only the lines that fit. One line is
-  // spare, or rounding could lose the last.
-  const height = (digit ? 11 : 2) * numberHeight;
-
   return (
     <Animated.View
       entering={FadeIn.duration(50)}
@@ -77,7 +75,14 @@ function NumberTick({
       layout={still ? undefined : LinearTransition}
     >
       <Animated.View style={rolled}>
-        <AppText size={size} weight="700" textAlign="center" style={{ lineHeight: numberHeight, height }}>
+        <AppText
+          size={size}
+          weight="700"
+          textAlign="center"
+          // By itself a phone makes a text no higher than the view around it, and draws only the lines that fit. One line
+          // is spare, or rounding could lose the last.
+          style={{ lineHeight: line, height: 11 * line }}
+        >
           {digit ? DIGITS : character}
         </AppText>
       </Animated.View>

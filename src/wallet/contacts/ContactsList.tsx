@@ -43,7 +43,6 @@ export function ContactsList({ contacts, setSelectedContact }: ContactsListProps
         empty={<ListNote icon={emptyIcon} title={strings.noContactFound} />}
         noRefresh
         hideIndicator
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
       />
     </View>

@@ -45,7 +45,6 @@ export function SelectPickerBottomSheet<Item>(props: SelectPickerBottomSheetProp
           renderItem={({ item }) => <PlaceRow name={nameOf(item)} onPress={() => onChoose(item)} />}
           placeholder={<LoadingPlaces />}
           empty={search ? <ListNote icon={emptyIcon} title={strings.placeNotFound} /> : empty}
-          keyboardShouldPersistTaps="handled"
           noRefresh
           hideIndicator
         />
