@@ -9,6 +9,7 @@ import { isSecondTap } from '@/foundation/navigation/second-tap';
 import { useTimeZone } from '@/foundation/time-zone';
 import { isIos, isPhoneApp } from '@/platform/device';
 import { requestPermission } from '@/platform/permissions';
+import { noteTouch } from '@/platform/top-layer/system-sheet';
 import { currentWindow, setPageLanguage } from '@/platform/window';
 import { NavigationWrapper } from './NavigationWrapper';
 import { loadSignedInParts, PatientServices } from './signed-in-parts';
@@ -40,7 +41,10 @@ function useQuietStart() {
  * Takes the second tap of a hasty patient away from whatever lies below the finger by now, sheets included. Browsers have
  * `useNoSecondTap`.
  */
-const takeSecondTap = ({ nativeEvent }: GestureResponderEvent) => isSecondTap(nativeEvent.timestamp);
+function takeSecondTap({ nativeEvent }: GestureResponderEvent) {
+  noteTouch();
+  return isSecondTap(nativeEvent.timestamp);
+}
 
 /**
  * A change of language builds everything inside again, so that every text is read in the new one. Another time zone

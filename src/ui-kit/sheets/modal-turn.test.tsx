@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react';
 import { type ReactNode } from 'react';
-import { asSystemSheet } from '@/platform/top-layer/system-sheet';
+import { asSystemSheet, noteTouch } from '@/platform/top-layer/system-sheet';
 import { PresenterContext, useModalTurn } from './modal-turn';
 
 jest.mock('@/platform/device', () => ({ isIos: true }));
@@ -78,6 +78,20 @@ test('an iPhone shows one window, one within it, and everything else in the top 
   act(() => void jest.advanceTimersByTime(1000));
   expect(places()).toEqual({ next: 'hidden', inner: 'hidden' });
 
+  // A failure that came while its sheet was hidden returns with it.
+  rerender([
+    <Window key="next" name="next" isInFront={false}>
+      <Window name="failure" />
+    </Window>,
+  ]);
+  rerender([
+    <Window key="next" name="next">
+      <Window name="failure" />
+    </Window>,
+  ]);
+  act(() => void jest.advanceTimersByTime(1000));
+  expect(places()).toEqual({ next: 'window', failure: 'window' });
+
   // The iPhone would also drop one that comes while it shows a document.
   let close = () => {};
   const document = asSystemSheet(() => new Promise<void>((resolve) => (close = resolve)));
@@ -91,5 +105,15 @@ test('an iPhone shows one window, one within it, and everything else in the top 
   expect(places()).toEqual({ rating: 'hidden' });
   act(() => void jest.advanceTimersByTime(1000));
   expect(places()).toEqual({ rating: 'window' });
+
+  // Sharing doesn't always tell that it has gone. Who touches the app again isn't there any more.
+  void asSystemSheet(() => new Promise(() => {}));
+  rerender([<Window key="booking" name="booking" />]);
+  act(noteTouch);
+  act(() => void jest.advanceTimersByTime(5000));
+  expect(places()).toEqual({ booking: 'hidden' });
+  act(noteTouch);
+  act(() => void jest.advanceTimersByTime(1000));
+  expect(places()).toEqual({ booking: 'window' });
   jest.useRealTimers();
 });

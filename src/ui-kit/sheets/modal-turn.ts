@@ -58,9 +58,10 @@ export const PresenterContext = createContext(makePresenter());
  */
 function useFreeToChange(isWanted: boolean, holdsWindow: boolean) {
   const isSystemOver = useIsSystemSheetOpen();
-  const isOver = isSystemOver || holdsWindow;
   const [isCovered, setIsCovered] = useState(false);
   const [isInFront, setIsInFront] = useState(isWanted && !(isIos && isSystemOver));
+  // A failure can open a window within a hidden one. If that waited for it, neither would ever be seen.
+  const isOver = isSystemOver || (isInFront && holdsWindow);
   if (isOver && !isCovered) setIsCovered(true);
   useAfter(isCovered && !isOver ? SLIDING : undefined, () => setIsCovered(false));
   const mustWait = isIos && (isOver || isCovered);
