@@ -146,7 +146,7 @@ test('each link and each push leads to its screen', async ({ page, openApp, serv
   }
 });
 
-test('a version that must be updated lets no link and no push past it', async ({
+test('a version that must be updated lets no link and no push past it, but every call', async ({
   page,
   openApp,
   service,
@@ -164,7 +164,15 @@ test('a version that must be updated lets no link and no push past it', async ({
   // The link opens its screen before the server's word on the version comes.
   await openApp({ path: 'ar/programs/p1' });
   await expectScreen(page, 'program-details');
+  // A call that rings meanwhile goes on ringing, and leads back to the update.
+  await expect.poll(() => service.requests('api/patients/push-tokens')).not.toHaveLength(0);
+  await service.call({ type: 'audio' });
+  await expectScreen(page, 'incoming-call-screen');
+  const isKnown = page.waitForResponse('**/api/app-settings');
   answer();
+  await isKnown;
+  await page.waitForTimeout(1000);
+  await button(page, 'رفض').click();
   await expectScreen(page, 'force-update-screen');
   await followLink(page, 'session/e1');
   await followLink(page, 'halvio/community/all');
@@ -176,6 +184,9 @@ test('a version that must be updated lets no link and no push past it', async ({
   await expectScreen(page, 'force-update-screen');
   await expect(page.getByText(text.ar)).toBeVisible();
   await expect(page.getByRole('tablist')).toHaveCount(0);
+  await service.call({ type: 'audio' });
+  await button(page, 'رفض').click();
+  await expectScreen(page, 'force-update-screen');
   const isLoadedAgain = page.waitForEvent('load');
   await page.getByRole('button', { name: 'حدّث الآن' }).click();
   await isLoadedAgain;

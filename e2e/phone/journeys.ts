@@ -1,6 +1,7 @@
 import { type TestService } from '../../local-service/testing';
 import { idOf } from '../../local-service/records';
 import { type startPhone } from '../../scripts/phone';
+import { answer, EVERY_DAY, NEVER, QUESTIONS, results, save, SHARE, turnTo } from './measures';
 
 export type Phone = ReturnType<typeof startPhone>;
 export type Journey = (phone: Phone, service: TestService) => Promise<void>;
@@ -44,6 +45,14 @@ async function pressAboveEdge(phone: Phone, button: string) {
   await phone.press(button);
 }
 
+async function bookFromProfile(phone: Phone) {
+  await phone.press('احجز الآن');
+  await phone.press('جلستان');
+  await phone.press('التالي');
+  await phone.press(/^\d+:\d+/);
+  await phone.press('التالي');
+}
+
 /** The sign-in opens over the sheet in which the session was chosen: an iPhone could refuse to show it. */
 export const bookAsGuest: Journey = async (phone, service) => {
   await phone.press('التالي');
@@ -54,11 +63,7 @@ export const bookAsGuest: Journey = async (phone, service) => {
   await phone.open('consultant-profile', { consultantId: idOf('consultant', 2) });
   // The home below has a button with the same name. This text stands beside the profile's.
   await phone.see('قبل الضريبة');
-  await phone.press('احجز الآن');
-  await phone.press('جلستان');
-  await phone.press('التالي');
-  await phone.press(/^\d+:\d+/);
-  await phone.press('التالي');
+  await bookFromProfile(phone);
   await enterNumber(phone);
 
   // On an iPhone, Apple Pay would be chosen first.
@@ -70,6 +75,23 @@ export const bookAsGuest: Journey = async (phone, service) => {
     () => 'the page of the bank never showed',
   );
   if (!(await service.requests('api/appointments-v3')).length) throw new Error('nothing was booked');
+};
+
+/** A specialist's answer leads back to the profile, which was opened for the patient's son. */
+const sessionOfSon: Journey = async (phone, service) => {
+  const consultantId = idOf('consultant', 2);
+  await phone.open('consultant-profile', {
+    id: consultantId,
+    familyMember: idOf('family member', 'son'),
+  });
+  await phone.see('قبل الضريبة');
+  phone.leaveApp();
+  const { user } = await service.session();
+  const notification = { title: 'Halvio', body: 'شكرًا على سؤالك' };
+  await service.push({ userId: user.id }, { data: { action: 'NEW_ANSWER', consultantId }, notification });
+  await phone.tapNotice();
+  await bookFromProfile(phone);
+  await phone.see(/سلمان \(/);
 };
 
 const chat: Journey = async (phone, service) => {
@@ -87,6 +109,11 @@ const call: Journey = async (phone, service) => {
   await service.call({ type: 'audio' });
   await phone.press('رد');
   await phone.see('في انتظار مختصك');
+  // An iPhone has rung as well.
+  await phone.until(
+    () => !phone.caller(),
+    () => 'the phone rings on although the call was answered in the app',
+  );
   await pressAboveEdge(phone, 'إنهاء المكالمة');
 };
 
@@ -103,18 +130,19 @@ const signInAgain: Journey = async (phone, service) => {
   await phone.see('الرئيسية');
 };
 
-/** Whoever listens has to hear what is asked, and that there is help. */
-const thoughtsOfDeath: Journey = async (phone) => {
+/**
+ * Whoever listens has to hear what is asked, and that there is help. The page that asks whether the answers may be shared
+ * comes with its "Yes" below the finger.
+ */
+const thoughtsOfDeath: Journey = async (phone, service) => {
+  const before = (await results(service)).length;
   await phone.open('myPHQ');
-  for (let question = 1; question < 9; question += 1) {
-    // A tap while the page still slides in was meant for the one before.
-    await wait(300);
-    await phone.press('أبدًا');
-  }
+  await answer(phone, NEVER, QUESTIONS - 1);
   await phone.hear('أفكار بأن الموت أفضل لك');
-  await wait(300);
-  await phone.press('عدة أيام');
+  await turnTo(phone, QUESTIONS);
+  await phone.pressTwice(EVERY_DAY, SHARE);
   await phone.hear('اطلب المساعدة بالهاتف');
+  await save(phone, service, before);
 };
 
 /** Its pages need animations, a slider and the keyboard, and the meditation needs the phone's player. */
@@ -180,9 +208,11 @@ export const journeys = {
   'a chat is read and written': chat,
   'the staff ask about a ticket in a chat': ticketChat,
   'a call comes as a push and is answered': call,
+  'a session for the son stays his when the specialist’s answer is tapped': sessionOfSon,
   'a mood is noted with a reason': mood,
   'a session that has ended begins again, and each wrong code is told aloud': signInAgain,
-  'after an answer that tells of thoughts of death, the phone says who helps': thoughtsOfDeath,
+  'after an answer that tells of thoughts of death, the phone says who helps, and a hasty second tap shares nothing':
+    thoughtsOfDeath,
   'an exercise of a program is done, and a meditation played': program,
   'a session is opened from the page of its program': joinedProgram,
 };

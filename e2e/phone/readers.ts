@@ -12,7 +12,7 @@ const isFrame = ({ node }: View) => node?.viewName === 'RNGestureHandlerButton';
 /** Names what somebody who listens to the phone would miss, or press though it can't be seen. */
 export function findForListeners(phone: Phone) {
   const { reader, screen } = phone;
-  const { window, front, places } = lookAtFront(phone);
+  const { window, front, gone, places } = lookAtFront(phone);
   const elements = new Set<View>(reader.elementsIn(window));
   const covered = findCovered(phone, window, places);
   const said = reader.said.join('\n');
@@ -29,6 +29,7 @@ export function findForListeners(phone: Phone) {
   }
   for (const view of front) {
     const outer = [view, ...around(view)];
+    if (outer.some((one) => gone.has(one))) continue;
     const name = tells(view);
     if (name && !outer.some((one) => elements.has(one))) found.add(`no reader says "${name}"`);
     // A text that others stand around is news if any of them is.

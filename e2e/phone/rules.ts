@@ -8,9 +8,11 @@ import {
   isSideways,
   isUpsideDown,
   lookAtFront,
+  nameOf,
   type View,
   wordsIn,
 } from './seen';
+import { findOutOfReach } from './touches';
 
 /** Letters reach a little beyond their own box, and boxes end between two points of the screen. */
 const SLACK = 2;
@@ -20,13 +22,41 @@ const isWord = (text: string) => /^[\p{L}\p{M}]{2,}[^\p{L}]*$/u.test(text);
 
 const MOVES = 400;
 
+/** What stands in brackets at the end of a finding may change while the screen moves. */
+const subjectOf = (fault: string) => fault.replace(/ \(to .*\)$/, '');
+
+const findBelow = (phone: Phone) => [...findCutTexts(phone), ...findOutOfReach(phone)];
+const findAll = (phone: Phone) => [...findFaults(phone), ...findForListeners(phone), ...findBelow(phone)];
+
 /** What is wrong on the screen, once what still slides in has arrived. */
-export async function lookForFaults(phone: Phone) {
-  const find = () => [...findFaults(phone), ...findForListeners(phone)];
-  const first = find();
+export async function lookForFaults(phone: Phone, find = findAll) {
+  const first = find(phone).map(subjectOf);
   if (!first.length) return first;
   await new Promise((done) => setTimeout(done, MOVES));
-  return find().filter((fault) => first.includes(fault));
+  return find(phone).filter((fault) => first.includes(subjectOf(fault)));
+}
+
+/** Where lists are scrolled to, in screens: down, up again in two goes, which brings some headers back, and to the end. */
+const WAYS = [[1.5], [1.3, 1.1], [Infinity]];
+
+/** Looks at what a screen shows while its lists are scrolled. A finger would also move what lies around them. */
+export async function lookForFaultsBelow(phone: Phone) {
+  const isLong = ({ node, frame, children }: View) =>
+    isScroller(node) && (children.at(-1)?.frame.height ?? 0) > frame.height + 1;
+  const lists = lookAtFront(phone).front.filter(isLong);
+  const reached = () => lists.map(({ node }) => phone.layout.scroll(node.tag)?.at.y).join();
+  const faults: string[] = [];
+  for (const way of WAYS) {
+    const before = reached();
+    for (const place of way) {
+      for (const { node } of lists) phone.scrollTo(node, { y: place * phone.screen.height });
+    }
+    // Most lists are short.
+    if (reached() === before) continue;
+    await phone.rest();
+    faults.push(...(await lookForFaults(phone, findBelow)));
+  }
+  return faults;
 }
 
 /**
@@ -44,7 +74,7 @@ function findFaults(phone: Phone) {
     const { x, y, width, height } = place;
     const outer = around(view);
     const words = isText(view.node) ? wordsIn(view) : '';
-    const fail = (what: string) => found.add(`"${(words || wordsIn(view)).slice(0, 40)}" ${what}`);
+    const fail = (what: string) => found.add(`"${nameOf(view)}" ${what}`);
 
     const isAway = [...outer, whole].some((one) => {
       const room = places.get(one)!;
@@ -54,15 +84,10 @@ function findFaults(phone: Phone) {
     // Another page, which comes when it is turned to.
     if (isAway) continue;
 
-    if (words && !view.props.adjustsFontSizeToFit) {
-      const { parts, mostLines } = layout.wordsIn(view);
-      const text = layout.words.breakUp(parts, view.frame.width + 1, mostLines);
-      const broken = text.broken.find(isWord);
-      if (broken && mostLines !== 1) fail(`breaks within "${broken}"`);
-      else if (text.height > view.frame.height + 4) {
-        fail(`needs ${round(text.height)} points of height and has ${round(view.frame.height)}`);
-      }
-    }
+    const broken = words && linesOf(phone, view).broken.find(isWord);
+    const cut = words && cutOf(phone, view);
+    if (broken && view.props.numberOfLines !== 1) fail(`breaks within "${broken}"`);
+    else if (cut) fail(cut);
     const holder = outer.find(({ node, props }) => isScroller(node) || props.overflow === 'hidden');
     if (words && holder && !isScroller(holder.node)) {
       const room = places.get(holder)!;
@@ -101,3 +126,30 @@ function findFaults(phone: Phone) {
 }
 
 const round = Math.round;
+
+/** Names texts on the screen of which a part is missing, also those that no reader says, such as figures that roll. */
+function findCutTexts(phone: Phone) {
+  const { window, front, unread } = lookAtFront(phone);
+  const touches = phone.layout.touches.lookAt();
+  return [...front, ...unread].flatMap((view) => {
+    // What is a single point wide is only there for readers.
+    const cut = isText(view.node) && view.frame.width > SLACK && cutOf(phone, view);
+    // Digits that roll are moved out of the box through which they are seen.
+    const box = around(view).find(({ props }) => props.overflow === 'hidden') ?? view;
+    return cut && touches.isInSight(box, window) ? [`"${nameOf(view)}" ${cut}`] : [];
+  });
+}
+
+function linesOf({ layout }: Phone, view: View) {
+  const { parts, mostLines } = layout.wordsIn(view);
+  // The phone makes letters smaller until they fit, if it is told to.
+  const room = view.props.adjustsFontSizeToFit ? Infinity : view.frame.width + 1;
+  return layout.words.breakUp(parts, room, mostLines);
+}
+
+/** A phone draws only the lines of a text that fit. */
+function cutOf(phone: Phone, view: View) {
+  const { height } = linesOf(phone, view);
+  if (view.props.adjustsFontSizeToFit || height <= view.frame.height + 4) return undefined;
+  return `needs ${round(height)} points of height and has ${round(view.frame.height)}`;
+}

@@ -11,7 +11,7 @@ import { bookAsGuest, chooseEnglish, journeys, signIn, type Phone } from './jour
 import { lookUnderKeyboard } from './keyboard';
 import { lookAt } from './look';
 import { lookForRest } from './rest';
-import { lookForFaults } from './rules';
+import { lookForFaults, lookForFaultsBelow } from './rules';
 import { systemTries } from './system';
 
 /**
@@ -164,7 +164,11 @@ async function tryScreen(phone: Phone, route: string, params?: object) {
   const before = route === 'home-bottom-tabs' ? new Set() : phone.tags();
   await phone.open(route, params);
   if (wishes.look) console.log(await lookAt(phone, `${platform}${wishes.english ? ' english' : ''}`, route));
-  note([...(await lookForFaults(phone)), await lookUnderKeyboard(phone)]);
+  note([
+    ...(await lookForFaults(phone)),
+    ...(await lookForFaultsBelow(phone)),
+    await lookUnderKeyboard(phone),
+  ]);
   phone.moveAll((tag: number) => !before.has(tag));
   await phone.rest();
   note([await lookForRest(phone)]);

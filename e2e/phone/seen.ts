@@ -1,12 +1,4 @@
-import {
-  isDrawing,
-  isField,
-  isPager,
-  isScreen,
-  isScroller,
-  isText,
-  isWindow,
-} from '../../scripts/phone/layout/kinds';
+import { isDrawing, isField, isPager, isScroller, isText, isWindow } from '../../scripts/phone/layout/kinds';
 import { placesIn } from '../../scripts/phone/layout/places';
 import { type Phone } from './journeys';
 
@@ -61,15 +53,13 @@ export const wordsIn = (view: View): string =>
   isText(view.node)
     ? textOf(view.node).trim()
     : (view.node?.props.accessibilityLabel ?? (view.children.map(wordsIn).find(Boolean) || ''));
+/** Enough of its words to find a view again. */
+export const nameOf = (view: View) => wordsIn(view).replace(/\s+/g, ' ').slice(0, 40);
 const textOf = ({ props, children }: Drawn): string => props.text ?? children.map(textOf).join('');
 
-const isHidden = ({ node, props }: View) =>
-  props.display === 'none' ||
-  props.opacity === 0 ||
-  props.accessibilityElementsHidden ||
-  props.importantForAccessibility === 'no-hide-descendants' ||
-  (isScreen(node) && props.activityState === 0) ||
-  (isWindow(node) && node.props.visible === false);
+/** Pages behind others are kept from readers, and so are decorations. */
+const isKeptFromReaders = ({ props }: View) =>
+  props.accessibilityElementsHidden || props.importantForAccessibility === 'no-hide-descendants';
 
 export const isPressed = ({ node, props }: View) =>
   Boolean(props.onClick) || isField(node) || node.viewName === 'RNGestureHandlerButton';
@@ -93,17 +83,25 @@ export function around(view: View) {
   return found;
 }
 
-function* seenIn(view: View): Generator<View> {
-  if (view.node && isHidden(view)) return;
-  if (view.node) yield view;
-  if (!isText(view.node) && !isDrawing(view.node)) for (const child of view.children) yield* seenIn(child);
-}
-
 /** What stands in front: the last window, with everything that is seen in it, and the places of all views. */
 export function lookAtFront({ layout }: Phone) {
   const whole = layout.top as unknown as View;
-  const seen = [...seenIn(whole)];
-  const window = seen.findLast(({ node }) => isWindow(node)) ?? whole;
-  const front = window === whole ? seen : [...seenIn(window)];
-  return { whole, window, front, places: placesIn(whole) as Map<View, Box> };
+  const { isPutAside, takenOut, windows } = layout.stacking;
+  const window: View = windows().at(-1) ?? whole;
+  const front: View[] = [];
+  /** What only eyes can see, such as figures that roll. Pages behind others are among it. */
+  const unread: View[] = [];
+  /** What Android has taken out of its lists. It is there again once it is scrolled to. */
+  const gone = new Set<View>();
+  function walk(view: View, found: View[]) {
+    if (view.node) {
+      if (isPutAside(view) || view.props.opacity === 0) return;
+      found.push(view);
+    }
+    takenOut(view).forEach((one: View) => gone.add(one));
+    if (isText(view.node) || isDrawing(view.node)) return;
+    for (const child of view.children) walk(child, isKeptFromReaders(child) ? unread : found);
+  }
+  walk(window, front);
+  return { whole, window, front, unread, gone, places: placesIn(whole) as Map<View, Box> };
 }

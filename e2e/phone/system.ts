@@ -1,5 +1,7 @@
 import { type TestService } from '../../local-service/testing';
 import { chooseEnglish, type Journey, type Phone, signIn } from './journeys';
+import { answer, EVERY_DAY, KEEP, NEVER, QUESTIONS, results, save, SOME_DAYS } from './measures';
+import { openDocument, refusedApplePay } from './presented';
 
 interface SystemTry {
   systems: string[];
@@ -22,6 +24,8 @@ const questions: Journey = async (phone, service) => {
   const asks = () => phone.until(phone.isAsking, () => 'nothing was asked');
   await asks();
   phone.allow();
+  // Before the answer came, the app has reminded the patient to allow notices.
+  await phone.press('ليس الآن');
   const { appointmentId } = await service.consultant('write', { message: 'أهلًا' });
   await phone.open('chat-screen', { appointmentId });
   await phone.press('تسجيل رسالة صوتية');
@@ -89,6 +93,28 @@ const missedCall: SystemTry['walk'] = async (signedIn, service, restart) => {
   );
 };
 
+const WEEK = 7 * 86_400_000;
+
+/** The measure is about the last two weeks. It is left on its last page, and then among its questions. */
+const oldAnswers: SystemTry['walk'] = async (first, service, restart) => {
+  const before = (await results(service)).length;
+  await signIn(first, service);
+  await first.open('myPHQ');
+  await answer(first, EVERY_DAY, QUESTIONS);
+  await first.see(KEEP);
+  let phone = first;
+  const later = async (weeks: number, choice: string, count: number) => {
+    phone = restart({ ahead: weeks * WEEK });
+    await phone.see('الرئيسية');
+    await phone.open('myPHQ');
+    await answer(phone, choice, count);
+  };
+  await later(6, SOME_DAYS, 2);
+  await later(12, NEVER, QUESTIONS);
+  const saved = await save(phone, service, before);
+  if (saved !== '0'.repeat(QUESTIONS)) throw new Error(`old answers were saved as today’s: ${saved}`);
+};
+
 /** What phones do and browsers don't. Each needs a phone of its own. */
 export const systemTries: Record<string, SystemTry> = {
   'permissions are asked for one after another': {
@@ -107,6 +133,17 @@ export const systemTries: Record<string, SystemTry> = {
   'the specialist’s picture leaves the buttons of the call in reach': {
     systems: ['android', 'ios'],
     walk: picture,
+  },
+  'a measure that was left begins anew six weeks later': { systems: ['android', 'ios'], walk: oldAnswers },
+  'a document opens from a sheet, and the list can be used again afterwards': {
+    systems: ['ios'],
+    walk: openDocument,
+  },
+  'why Apple Pay was refused is told once its sheet has gone': {
+    systems: ['ios'],
+    // Builds for the local service have a stand-in for Apple Pay. One that doesn't say what it is for has none.
+    options: { settings: { HALVIO_ENV: undefined } },
+    walk: refusedApplePay,
   },
   'a new window leads back to the call': { systems: ['android'], walk: newWindow },
 };

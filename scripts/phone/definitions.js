@@ -1,6 +1,7 @@
 /** What the native side has on each system, read from the sources of the packages. */
 const { existsSync, readdirSync, readFileSync } = require('node:fs');
 const { join } = require('node:path');
+const { pushService } = require('../phone-services');
 
 const read = (file) => readFileSync(file, 'utf8');
 
@@ -167,6 +168,20 @@ function readExpo(packages, platform) {
   return found;
 }
 
+/**
+ * Which pushes the app's own service on Android hands to the app's code although they have a notice, read from the Kotlin
+ * that is written for it.
+ */
+function readOwnService() {
+  const service = pushService('app', {});
+  const [, name, field, value] =
+    /fun (\w+)\(intent: Intent\) \{[^}]*getString\("(\w+)"\) != "(\w+)"\) return\s+FirebaseMessagingDelegate\.runTaskManagerTasks/.exec(
+      service,
+    ) ?? [];
+  const isCalled = Boolean(name) && service.includes(`    ${name}(intent)\n`);
+  return (data) => isCalled && data[field] === value;
+}
+
 exports.readDefinitions = (root, platform) => {
   const packages = packagesIn(root);
   const { modules, views } = readDeclared(root, packages, platform);
@@ -176,6 +191,7 @@ exports.readDefinitions = (root, platform) => {
     modules,
     older: readOlder(packages, platform),
     expo: readExpo(packages, platform),
+    wakesDespiteNotice: readOwnService(),
     viewTypes: android
       ? { ...Object.fromEntries(Object.entries(views).map(typesOf)), View: android.View }
       : {},

@@ -46,6 +46,9 @@ const insetsOf = (platform, { height }) => {
     : { top: 47, bottom: 34, left: 0, right: 0 };
 };
 
+/** Milliseconds between the touches of a double tap. */
+const DOUBLE_TAP = 200;
+
 const SCREENS = { android: { width: 360, height: 800 }, ios: { width: 390, height: 844 } };
 
 /** Reads once what all phones use: the bundle and the layout engine. */
@@ -58,16 +61,18 @@ function startPhone({
   platform,
   prepared,
   config,
+  settings = {},
   service,
   screen = SCREENS[platform],
   kept = {},
   asks = false,
   isClosed = false,
+  ahead = 0,
   listen = () => {},
 }) {
   const faults = [];
   const fail = (error) => void faults.push(typeof error === 'string' ? error : tellError(error));
-  const machine = createMachine(listen);
+  const machine = createMachine({ note: listen, service });
   const [context, animationContext] = [vm.createContext({}), vm.createContext({})];
   const load = loaderFor(context);
   const runThere = (code) => vm.runInContext(code, animationContext);
@@ -84,7 +89,7 @@ function startPhone({
   const reader = createReader({ isAndroid: platform === 'android', layout });
   const phone = load(join(__dirname, 'inside/phone.js'))({
     platform,
-    config,
+    config: { ...config, extra: { settings: { ...config.extra.settings, ...settings } } },
     kept,
     lacking,
     machine,
@@ -96,6 +101,7 @@ function startPhone({
     reader,
     asks,
     isClosed,
+    ahead,
     definitions: readDefinitions(root, platform),
     animations: createAnimations({ runThere, machine, fail, layout }),
     versions: { reactNative: versionOf('react-native'), nitro: versionOf('react-native-nitro-modules') },
@@ -115,8 +121,9 @@ function startPhone({
   const pushes = get(`${service}local/pushes?token=${pushToken}`, (reply) => {
     reply.setEncoding('utf8').on('data', (text) => {
       for (const [, message] of text.matchAll(/^data: (.*)$/gm)) {
-        if (!isRunning) run();
-        phone.push(JSON.parse(message));
+        const push = JSON.parse(message);
+        if (!isRunning && phone.pushes.wakes(push)) run();
+        phone.pushes.receive(push);
       }
     });
     reply.on('error', () => {});
@@ -125,11 +132,15 @@ function startPhone({
 
   const isSaid = (wanted) => (text) => (typeof wanted === 'string' ? text === wanted : wanted.test(text));
   /** Pages that aren't in view often hold the same words. */
-  const find = (wanted) => {
+  const find = (wanted, fits = () => true) => {
     const found = phone.all().filter((node) => phone.wordsOf(node).some(isSaid(wanted)));
-    return found.findLast(({ tag }) => !reader.passesOver(tag)) ?? found.at(-1);
+    const read = found.filter(({ tag }) => !reader.passesOver(tag));
+    return read.findLast(fits) ?? read.at(-1) ?? found.at(-1);
   };
-  const words = () => [...new Set(phone.inFront().flatMap(phone.wordsOf))].filter(Boolean);
+  const words = () => {
+    const seen = phone.inFront().filter(({ tag }) => !reader.passesOver(tag));
+    return [...new Set(seen.flatMap(phone.wordsOf))].filter(Boolean);
+  };
 
   async function until(check, orElse, limit = 15_000) {
     const end = performance.now() + limit;
@@ -163,9 +174,41 @@ function startPhone({
     await until(machine.isCalm, () => '', 1500).catch(() => {});
   }
 
+  /** Scrolls to something, and waits until a finger can press it, since it may still slide in. Gives the point. */
+  async function reach(wanted) {
+    await see(wanted);
+    const node = () => find(wanted, phone.hasButton);
+    if (!phone.isInReach(node())) {
+      phone.reveal(node());
+      // A list takes the first touch itself as long as it moves.
+      await wait(50);
+      await until(
+        () => phone.isInReach(node()),
+        () => `a finger on "${wanted}" meets "${phone.buttonAt(phone.middleOf(node())) ?? 'nothing'}"`,
+      );
+    }
+    return phone.middleOf(node());
+  }
+
   /** Waits after each tap, as a person would: the app takes a quick second tap for a part of the first. */
   async function press(wanted) {
-    phone.press(await see(wanted));
+    phone.tapAt(await reach(wanted));
+    await wait(300);
+    await rest();
+  }
+
+  /** Taps twice on one spot, as the hasty do. The second touch meets `next`, which the first one has brought there. */
+  async function pressTwice(wanted, next) {
+    const at = await reach(wanted);
+    const time = machine.now();
+    phone.tapAt(at);
+    await until(
+      () => isSaid(next)(phone.buttonAt(at) ?? ''),
+      () => `after "${wanted}" the same spot never had "${next}", but "${phone.buttonAt(at)}"`,
+      3000,
+    );
+    // A phone knows when a finger has touched it, however late it tells the app.
+    phone.tapAt({ ...at, time: time + DOUBLE_TAP });
     await wait(300);
     await rest();
   }
@@ -206,11 +249,21 @@ function startPhone({
       phone.showCaller(id);
       await rest();
     },
+    /** What the system has opened over the app, such as a document. */
+    presented: phone.presented,
+    leaveApp: phone.leaveApp,
+    /** Taps the notice of a push that came while the app was behind others. */
+    async tapNotice() {
+      await until(phone.pushes.notices, () => 'the phone never showed a notice');
+      phone.pushes.tapNotice();
+      await rest();
+    },
     async comeToFront() {
       phone.comeToFront();
       await rest();
     },
     press,
+    pressTwice,
     async type(wanted, text) {
       phone.type(await see(wanted), text);
       await rest();
@@ -218,6 +271,7 @@ function startPhone({
     shows: (viewName) => phone.all().some((node) => node.viewName === viewName),
     tags: () => new Set(phone.all().map(({ tag }) => tag)),
     moveAll: phone.moveAll,
+    scrollTo: phone.scrollTo,
     allow: phone.allow,
     isAsking: phone.isAsking,
     unanswered: phone.unanswered,

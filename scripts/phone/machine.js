@@ -1,5 +1,4 @@
 const http = require('node:http');
-const https = require('node:https');
 const { randomBytes, randomUUID } = require('node:crypto');
 const WebSocket = require('ws');
 
@@ -20,8 +19,17 @@ function formOf(parts, boundary) {
   return Buffer.from([...lines, `--${boundary}--`, ''].join('\r\n'));
 }
 
-/** Time, randomness and the network, for the engines that run the app. `note` is told what happens. */
-exports.createMachine = (note) => {
+/** Milliseconds until a phone knows that there is no way to a server. */
+const UNREACHED = 50;
+
+/** Node runs later timers at once, and phones don't. */
+const LONGEST = 2 ** 31 - 1;
+
+/**
+ * Time, randomness and the network, for the engines that run the app. `note` is told what happens. Nothing but the local
+ * `service` can be reached: some networks block all that an app may take for granted.
+ */
+exports.createMachine = ({ note, service }) => {
   const started = performance.now();
   const timers = new Set();
   const sockets = new Set();
@@ -49,8 +57,11 @@ exports.createMachine = (note) => {
       note('request', [method, url, result[1]?.status ?? result[0] ?? 'given up']);
       if (result.length) done(...result);
     };
-    const client = url.startsWith('https') ? https : http;
-    const message = client.request(url, { method, headers: sent, timeout: timeout || 0 }, (reply) => {
+    if (new URL(url).host !== new URL(service).host) {
+      setTimeout(() => end('There is no way to this server.'), UNREACHED);
+      return () => end();
+    }
+    const message = http.request(url, { method, headers: sent, timeout: timeout || 0 }, (reply) => {
       const chunks = [];
       reply.on('data', (chunk) => chunks.push(chunk));
       reply.on('end', () => {
@@ -100,10 +111,11 @@ exports.createMachine = (note) => {
     socket,
     now: () => performance.now() - started,
     setTimeout(work, delay) {
-      const timer = setTimeout(() => {
+      const run = () => {
         timers.delete(timer);
         work();
-      }, delay);
+      };
+      const timer = setTimeout(run, Math.min(delay, LONGEST));
       timers.add(timer);
       return timer;
     },

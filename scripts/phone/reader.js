@@ -2,25 +2,24 @@
  * What a screen reader finds on the phone, and what it says. A view that the phone has left out has no name either, and
  * Android's reader goes by other rules than the one of iPhones.
  */
-const { isField, isScreen, isText, isWindow } = require('./layout/kinds');
-const { holdsContents, isDrawn, layersIn } = require('./layout/stacking');
+const { isField, isText, isWindow } = require('./layout/kinds');
 
 const BUTTON = /^(image|toggle)?button$/;
 
 const textOf = ({ props, children }) => props.text ?? children.map(textOf).join('');
 
 exports.createReader = ({ isAndroid, layout }) => {
+  const { holdsContents, isDrawn, isPutAside, layersIn } = layout.stacking;
   const said = [];
 
-  const isSilent = ({ node, props }) =>
-    props.display === 'none' ||
-    props.opacity === 0 ||
-    (isScreen(node) && props.activityState === 0) ||
+  const isSilent = (view) =>
+    isPutAside(view) ||
+    view.props.opacity === 0 ||
     (isAndroid
-      ? props.importantForAccessibility === 'no-hide-descendants'
-      : props.accessibilityElementsHidden === true);
+      ? view.props.importantForAccessibility === 'no-hide-descendants'
+      : view.props.accessibilityElementsHidden === true);
 
-  const contentsOf = (view) => layersIn(view, isAndroid).filter(({ node }) => !isWindow(node));
+  const contentsOf = (view) => layersIn(view).filter(({ node }) => !isWindow(node));
 
   /** Those that the reader doesn't pass over. */
   function partsOf(view) {
@@ -72,7 +71,7 @@ exports.createReader = ({ isAndroid, layout }) => {
     /** The app leads the reader to a view. One that the phone has left out can't be found. */
     goTo(tag) {
       const view = layout.find(tag);
-      if (!view || !(holdsContents(view) || isDrawn(view, isAndroid))) return;
+      if (!view || !(holdsContents(view) || isDrawn(view))) return;
       if (isElement(view)) said.push(nameOf(view));
       // Only iPhones go on to what stands within.
       else if (!isAndroid) for (const first of elementsIn(view)) return void said.push(nameOf(first));

@@ -1,8 +1,7 @@
 /** Draws what stands on the phone's screen, good enough to judge it. Photos are grey. */
 const { writeFileSync } = require('node:fs');
-const { isDrawing, isField, isScreen, isText, isWindow } = require('../layout/kinds');
+const { isDrawing, isField, isText, isWindow } = require('../layout/kinds');
 const { placeOf, wayTo } = require('../layout/places');
-const { layersIn } = require('../layout/stacking');
 const { drawIcon } = require('./icons');
 const { colour, tag } = require('./marks');
 const { drawLine } = require('./words');
@@ -67,8 +66,8 @@ function overlap(one, other) {
 exports.drawScreen = (phone, file) => {
   const { Resvg } = require('@resvg/resvg-js');
   const { screen, insets, layout } = phone;
+  const { isPutAside, layersIn } = layout.stacking;
   const clips = [];
-  const windows = [];
 
   function words(entry) {
     const { node, props, frame } = entry;
@@ -88,9 +87,7 @@ exports.drawScreen = (phone, file) => {
 
   function view(entry, within, outer) {
     const { node, props, frame } = entry;
-    const isGone =
-      props.display === 'none' || props.opacity === 0 || (isScreen(node) && props.activityState === 0);
-    if (isGone || (isWindow(node) && node.props.visible === false)) return '';
+    if (isPutAside(entry) || props.opacity === 0) return '';
     const transform = isWindow(node) ? undefined : `matrix(${wayTo(entry, outer).join(' ')})`;
     const looks = { transform, opacity: props.opacity };
     const place = placeOf(entry);
@@ -107,8 +104,7 @@ exports.drawScreen = (phone, file) => {
     const seen = isClipped ? part : within;
     let inner = '';
     for (const child of layersIn(entry)) {
-      if (isWindow(child.node)) windows.push(child);
-      else if (seen) inner += view(child, seen, entry);
+      if (seen && !isWindow(child.node)) inner += view(child, seen, entry);
     }
     if (inner && isClipped) {
       const id = `c${clips.length}`;
@@ -136,8 +132,7 @@ exports.drawScreen = (phone, file) => {
   let body = layersIn(layout.top)
     .map((entry) => view(entry, everywhere))
     .join('');
-  // Windows lie over everything that was drawn before them, wherever the app opens them.
-  for (const window of windows) body += view(window, everywhere);
+  for (const window of layout.stacking.windows()) body += view(window, everywhere);
   const { width, height } = screen;
   const edges = [[0, insets.top], [height - insets.bottom, insets.bottom]] // prettier-ignore
     .map(([y, high]) => tag('rect', { y, width, height: high, fill: 'rgba(0,0,0,.07)' }));

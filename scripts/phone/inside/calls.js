@@ -1,5 +1,5 @@
-/** The phone's own call screen, and the pushes that it rings for while the app is behind others or closed. */
-module.exports = ({ platform, machine, emit, later, window, findExpo }) => {
+/** The phone's own call screen. */
+module.exports = ({ platform, emit, later, window }) => {
   const isAndroid = platform === 'android';
   /** Who calls, by the call's id. */
   const ringing = new Map();
@@ -18,22 +18,14 @@ module.exports = ({ platform, machine, emit, later, window, findExpo }) => {
     if (early[module].length) later(() => emit(event, early[module]));
   };
 
-  /** A push that the app can't hear of itself. */
-  function push({ data, notification }) {
-    if (!data.uuid) return;
-    if (isAndroid) {
-      findExpo('ExpoTaskManager').emit('TaskManager.executeTask', {
-        data: { data, notification: notification ?? null },
-        executionInfo: { taskName: 'halvio-call-pushes', eventId: machine.uuid() },
-      });
-    } else {
-      ringing.set(data.uuid, data.consultantName);
-      tell('RNVoipPush', 'RNVoipPushRemoteNotificationReceivedEvent', data);
-    }
+  /** An iPhone rings at once, and tells the app of it. On Android the app has its phone ring. */
+  function ring(push) {
+    ringing.set(push.uuid, push.consultantName);
+    tell('RNVoipPush', 'RNVoipPushRemoteNotificationReceivedEvent', push);
   }
   const quiet = (id) => void ringing.delete(id);
   return {
-    push,
+    ring,
     /** The name on the phone's own screen, as long as it rings. */
     caller: () => [...ringing.values()][0],
     /** The patient takes the call on the phone's own screen, which also stands over a lock or a question. */

@@ -1,5 +1,5 @@
 /** What the phones' engine has besides the language itself. */
-module.exports = ({ machine, lacking, enter, fail }) => {
+module.exports = ({ machine, lacking, enter, fail, ahead }) => {
   require('./lacking')(lacking);
 
   globalThis.TextEncoder = class TextEncoder {
@@ -27,15 +27,16 @@ module.exports = ({ machine, lacking, enter, fail }) => {
 
   // Browsers can read dates like these, and phones can't: 01/02/2026, 2026/01/02, 2026-01-02 09:00 AM.
   const read = (text) => (/^\d+\/\d|\d [AP]M$/i.test(text) ? NaN : text);
-  const { parse } = Date;
+  const { parse, now } = Date;
   Date.parse = (text) => parse(read(text));
+  // For a start long after the last one.
+  Date.now = () => now() + ahead;
+  const given = (about) => {
+    if (!about.length) return [Date.now()];
+    return about.length === 1 && typeof about[0] === 'string' ? [read(about[0])] : about;
+  };
   globalThis.Date = new Proxy(Date, {
-    construct: (Native, given, target) =>
-      Reflect.construct(
-        Native,
-        given.length === 1 && typeof given[0] === 'string' ? [read(given[0])] : given,
-        target,
-      ),
+    construct: (Native, about, target) => Reflect.construct(Native, given(about), target),
   });
   Date.prototype.constructor = Date;
 

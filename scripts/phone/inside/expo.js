@@ -78,7 +78,7 @@ module.exports = ({
     start(url, { method = 'GET', headers = [] }, bytes) {
       return new Promise((done, failed) => {
         this.cancel = machine.request(
-          { method, url, headers, body: bytes && { bytes } },
+          { method, url, headers, body: bytes ? { bytes } : undefined },
           (failure, reply) => {
             this.response.reply = reply;
             if (failure) failed(new Error(failure));
@@ -90,6 +90,7 @@ module.exports = ({
   }
 
   const secure = new Map(kept.secure);
+  const files = require('./files')({ machine, kept, SharedObject });
   const known = {
     ExponentConstants: {
       manifest: platform === 'android' ? JSON.stringify(config) : config,
@@ -114,6 +115,7 @@ module.exports = ({
     ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async (name, file) => layout.addFont(name, file) },
     ExpoAsset: { downloadAsync: async (url) => url },
     ExpoFetchModule: { NativeRequest, NativeResponse },
+    FileSystem: files.FileSystem,
     ExpoPushTokenManager: { getDevicePushTokenAsync: async () => pushToken },
     ExpoScreenOrientation: { getOrientationAsync: async () => 1 },
     ExpoTaskManager: { EVENT_NAME: 'TaskManager.executeTask' },
@@ -202,14 +204,6 @@ module.exports = ({
 
   return {
     find,
-    keep: () => [...secure],
-    push({ data, notification }) {
-      const trigger = { type: 'push', remoteMessage: { data, notification }, payload: data };
-      const content = { title: null, body: null, ...notification, data };
-      find('ExpoNotificationsEmitter').emit('onDidReceiveNotification', {
-        date: Date.now(),
-        request: { identifier: machine.uuid(), content, trigger },
-      });
-    },
+    keep: () => ({ secure: [...secure], files: files.keep() }),
   };
 };

@@ -127,7 +127,8 @@ module.exports = ({
         getCurrentState: async () => ({
           type: 'wifi',
           isConnected: true,
-          isInternetReachable: true,
+          // Only Android says so (`createConnectivityEventMap`). On iPhones (`RNCNetInfo.mm`) the library asks an address.
+          ...(isAndroid && { isInternetReachable: true }),
           details: { isConnectionExpensive: false },
         }),
       },

@@ -1,5 +1,5 @@
 /** Taps, scrolling and dragging. The app gets them in its own engine, and some in that of the animations. */
-module.exports = ({ emit, later, views, scrolling, animations, layout }) => {
+module.exports = ({ emit, views, scrolling, animations, layout }) => {
   const gestures = new Map();
   const RNGestureHandlerModule = {
     install: () => true,
@@ -36,26 +36,28 @@ module.exports = ({ emit, later, views, scrolling, animations, layout }) => {
     tellGesture(gesture, change, { state: ENDED, oldState: ACTIVE, ...end });
   }
 
-  /** Some buttons use the gesture system instead of React Native's touches. The nearest one gets the tap. */
-  function tap(node) {
-    let target = node;
-    while (target && !target.props.onClick && target.viewName !== 'RNGestureHandlerButton') {
-      target = views.parentOf(target);
-    }
+  /** The nearest view around this one that takes a tap. */
+  const buttonOf = (node) =>
+    !node || node.props.onClick || node.viewName === 'RNGestureHandlerButton'
+      ? node
+      : buttonOf(views.parentOf(node));
+
+  /** Some buttons use the gesture system instead of React Native's touches. */
+  function tap(node, at) {
+    const target = buttonOf(node);
     const button = [...gestures.values()].find(({ view }) => target?.tag === view);
-    if (target?.viewName !== 'RNGestureHandlerButton' || !button) return views.press(node);
+    if (target?.viewName !== 'RNGestureHandlerButton' || !button) return views.press(node, at);
     const change = 'onGestureHandlerStateChange';
     tellGesture(button, change, { state: BEGAN, oldState: 0, pointerInside: true });
     tellGesture(button, change, { state: ACTIVE, oldState: BEGAN, pointerInside: true });
     return tellGesture(button, change, { state: ENDED, oldState: ACTIVE, pointerInside: true });
   }
-  /** Words that let a finger through lie over their button, which has to be on the screen then. */
-  function press(node) {
-    if (!layout.letsThrough(node.tag)) return tap(node);
-    scrolling.reveal(node);
-    // A list takes the first touch itself as long as it moves.
-    return later(() => tap(layout.touchedAt(node.tag) ?? node), 50);
-  }
+
+  const touchedAt = (at) => layout.touches.touchedAt(at)?.node;
+  const middleOf = (node) => {
+    const { x, y, width, height } = views.placeOf(node);
+    return { x: x + width / 2, y: y + height / 2 };
+  };
 
   /** Drags everything that can be dragged and is new, once in each direction. */
   function moveAll(isNew) {
@@ -68,5 +70,21 @@ module.exports = ({ emit, later, views, scrolling, animations, layout }) => {
       for (const way of [[0, 150], [0, -150], [150, 0], [-150, 0], [0, 5]]) drag(gesture, ...way); // prettier-ignore
     }
   }
-  return { RNGestureHandlerModule, moveAll, press };
+  return {
+    RNGestureHandlerModule,
+    moveAll,
+    middleOf,
+    hasButton: (node) => Boolean(buttonOf(node)),
+    /** Whether a finger on a view finds its button. Words can also lie over one that they don't belong to. */
+    isInReach(node) {
+      const [own, found] = [node, touchedAt(middleOf(node))].map(buttonOf);
+      return Boolean(found) && (!own || own.tag === found.tag);
+    },
+    tapAt: (at) => tap(touchedAt(at), at),
+    /** The words of the button that lies at a point of the screen. */
+    buttonAt(at) {
+      const touched = touchedAt(at);
+      return touched && views.titleOf(buttonOf(touched) ?? touched);
+    },
+  };
 };

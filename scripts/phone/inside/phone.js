@@ -26,7 +26,9 @@ module.exports = (given) => {
   const questions = require('./questions')({ ...parts, window });
   const facts = require('./facts')({ ...parts, window, dom: views.dom });
   const expo = require('./expo')({ ...parts, questions });
-  const calls = require('./calls')({ ...parts, window, findExpo: expo.find });
+  const calls = require('./calls')({ ...parts, window });
+  const pushes = require('./pushes')({ ...parts, window, calls, findExpo: expo.find });
+  const presented = require('./presented')({ ...parts, views });
   const fingers = require('./fingers')({ ...parts, views, scrolling });
   const keyboard = require('./keyboard')({ ...parts, views, scrolling });
   const known = {
@@ -34,6 +36,7 @@ module.exports = (given) => {
     ...animated.modules,
     ...questions.modules,
     ...calls.modules,
+    ...presented.modules,
     ...require('./network')(parts),
     NitroModules: storage.NitroModules,
     RNGestureHandlerModule: fingers.RNGestureHandlerModule,
@@ -56,13 +59,20 @@ module.exports = (given) => {
     ...views,
     keyboard,
     moveAll: fingers.moveAll,
-    press: fingers.press,
+    middleOf: fingers.middleOf,
+    hasButton: fingers.hasButton,
+    isInReach: fingers.isInReach,
+    reveal: scrolling.reveal,
+    scrollTo: scrolling.drag,
+    tapAt: fingers.tapAt,
+    buttonAt: fingers.buttonAt,
     calls,
     joined: facts.joined,
     showCaller: facts.showCaller,
-    /** In front the app hears of a push itself. */
-    push: (message) => (window.state() === 'active' ? expo.push(message) : calls.push(message)),
+    pushes,
+    presented,
     start: window.open,
+    leaveApp: () => window.setState('background'),
     comeToFront: window.comeToFront,
     allow: questions.allow,
     isAsking: questions.isAsking,
@@ -75,6 +85,6 @@ module.exports = (given) => {
     leave: () => enter(() => navigation().dispatch({ type: 'POP_TO_TOP' })),
     route: () => navigation()?.getCurrentRoute()?.name,
     /** What remains when the app ends. */
-    keep: () => ({ stores: storage.keep(), secure: expo.keep(), older: facts.keep() }),
+    keep: () => ({ stores: storage.keep(), ...expo.keep(), older: facts.keep() }),
   };
 };

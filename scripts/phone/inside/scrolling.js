@@ -42,14 +42,15 @@ module.exports = ({ later, views, layout, animations, animated }) => {
       if (list.viewName.endsWith('ScrollView')) yield list;
     }
   }
-  /** Brings a view to the middle of the list in which it stands. */
+  /** Brings a view to the middle of each list in which it stands. */
   function reveal(node) {
-    const [list] = listsAround(node);
-    if (!list) return;
-    const [place, room] = [views.placeOf(node), views.placeOf(list)];
-    const { at } = layout.scroll(list.tag);
-    const y = at.y + place.y + place.height / 2 - room.y - room.height / 2;
-    scroll(list, { x: at.x, y }, BY_HAND);
+    for (const list of listsAround(node)) {
+      const [place, room] = [views.placeOf(node), views.placeOf(list)];
+      const { at } = layout.scroll(list.tag);
+      const x = at.x + place.x + place.width / 2 - room.x - room.width / 2;
+      const y = at.y + place.y + place.height / 2 - room.y - room.height / 2;
+      scroll(list, { x, y }, BY_HAND);
+    }
   }
   /** Scrolls only as far as it takes to see all of a view. */
   function show(node) {

@@ -7,23 +7,12 @@ const TAGS = { RCTText: 'Paragraph', RCTVirtualText: 'Text' };
 /** Only these exclude each other on an iPhone. Its layer above all of them is a window, too. */
 const isModal = ({ viewName }) => viewName.endsWith('ModalHostView');
 
-module.exports = ({
-  machine,
-  enter,
-  later,
-  fail,
-  platform,
-  screen,
-  insets,
-  viewTypes,
-  layout,
-  reader,
-  isClosed,
-}) => {
+module.exports = ({ machine, enter, later, fail, screen, insets, viewTypes, layout, reader, isClosed }) => {
   const roots = new Map();
   const newest = new Map();
   const parents = new Map();
   const commanded = [];
+  const shown = [];
   let tellApp;
 
   /** Copies of what the layout knows, since the app takes only lists and objects of its own engine. */
@@ -97,7 +86,7 @@ module.exports = ({
         if (isModal(node)) send(node, 'topShow');
       }
     });
-    if (platform === 'ios') later(() => checkWindows(), 50);
+    shown.forEach((look) => look());
   }
   let hasEdges = !isClosed;
   function tellEdges(node) {
@@ -105,21 +94,6 @@ module.exports = ({
     send(node, 'topInsetsChange', { insets, frame: { x: 0, y: 0, ...screen } });
   }
   const animate = (tag, changes) => tellPlaces(layout.animate(tag, changes));
-
-  /** An iPhone shows one window over the app, and one over each window. Covered ones may be hidden late. */
-  function checkWindows(within = [...roots.values()].flat()) {
-    const open = [];
-    const walk = (node) => {
-      if (isModal(node) && newest.get(node.tag).props.visible !== false) open.push(node);
-      else node.children.forEach(walk);
-    };
-    within.forEach(walk);
-    if (open.length > 1) {
-      const names = open.map((node) => `"${titleOf(node)}"`);
-      fail(`the windows ${names.join(' and ')} are open side by side, and iPhones show only the first`);
-    }
-    open.forEach((node) => checkWindows(node.children));
-  }
 
   const measure = (node, done) => {
     const { x, y, width, height } = boxOf(node);
@@ -173,6 +147,7 @@ module.exports = ({
     setNativeProps(node, props) {
       Object.assign(newest.get(node.tag)?.props ?? {}, props);
       animate(node.tag, {});
+      shown.forEach((look) => look());
     },
     linkRootNode: (rootTag, instance) =>
       makeNode({ tag: -rootTag, viewName: 'root', rootTag, instance }, {}, []),
@@ -182,21 +157,23 @@ module.exports = ({
     getTagName: ({ viewName }) => `RN:${TAGS[viewName] ?? viewName.replace(/^RCT/, '')}`,
   };
 
-  /** All views that are drawn, with those of later windows last. A text counts as one view. */
-  function all() {
-    const found = [];
-    const walk = (node) => {
-      found.push(node);
-      if (!isText(node)) node.children.forEach(walk);
+  /** All views, window by window. The one in front comes last, and those that are hidden before the app itself. */
+  function windows() {
+    const found = [{ rank: 0, nodes: [] }];
+    const order = [undefined, ...layout.stacking.windows().map(({ node }) => node.tag)];
+    const walk = (node, window) => {
+      const own = isWindow(node) ? { rank: order.indexOf(node.tag), nodes: [] } : window;
+      if (own !== window) found.push(own);
+      own.nodes.push(node);
+      // A text counts as one view.
+      if (!isText(node)) node.children.forEach((child) => walk(child, own));
     };
-    for (const children of roots.values()) children.forEach(walk);
-    return found;
+    for (const children of roots.values()) children.forEach((node) => walk(node, found[0]));
+    return found.sort((one, other) => one.rank - other.rank).map(({ nodes }) => nodes);
   }
+  const all = () => windows().flat();
   /** The views in the latest window, which covers the screen. */
-  function inFront() {
-    const nodes = all();
-    return nodes.slice(Math.max(0, nodes.findLastIndex(isWindow)));
-  }
+  const inFront = () => windows().at(-1);
   const wordsOf = (node) =>
     isText(node)
       ? [textIn(node)]
@@ -205,16 +182,17 @@ module.exports = ({
   const titleOf = (node) => (isText(node) ? textIn(node) : node.children.map(titleOf).find(Boolean));
 
   /** React has to know that this is a tap, since it then draws at once. */
-  function touch(node, type, isDown) {
-    const at = { identifier: 0, pageX: 5, pageY: 5, locationX: 5, locationY: 5, timestamp: machine.now() };
-    const one = { ...at, target: node.tag };
+  function touch(node, at, type, isDown) {
+    const { x, y } = placeOf(node);
+    const place = { pageX: at.x, pageY: at.y, locationX: at.x - x, locationY: at.y - y };
+    const one = { identifier: 0, target: node.tag, timestamp: at.time ?? machine.now(), ...place };
     priority = 2;
     send(node, type, { ...one, touches: isDown ? [one] : [], changedTouches: [one], targetTouches: [] });
     priority = 32;
   }
-  function press(node) {
-    touch(node, 'topTouchStart', true);
-    later(() => touch(node, 'topTouchEnd', false), 60);
+  function press(node, at) {
+    touch(node, at, 'topTouchStart', true);
+    later(() => touch(node, at, 'topTouchEnd', false), 60);
   }
 
   let typed = 0;
@@ -239,12 +217,16 @@ module.exports = ({
     },
     dom,
     inFront,
+    isModal,
     /** Listens to what the app tells single views to do. */
     onCommand: (listen) => void commanded.push(listen),
+    /** Runs whenever the app has drawn something. */
+    onShow: (look) => void shown.push(look),
     parentOf,
     placeOf,
     press,
     send,
+    titleOf,
     type,
     wordsOf,
   };

@@ -4,10 +4,11 @@
  */
 const { createFonts } = require('./fonts');
 const { createStyles } = require('./styles');
-const { isDrawing, isField, isScroller, isText, isWindow, isWords } = require('./kinds');
-const { isSamePlace, placeOf } = require('./places');
+const { isDrawing, isField, isGesture, isScroller, isText, isWindow, isWords } = require('./kinds');
+const { around, isSamePlace, placeOf } = require('./places');
 const { createRestless } = require('./restless');
-const { letsThrough, touchedAt } = require('./touches');
+const { createStacking } = require('./stacking');
+const { createTouches } = require('./touches');
 const { createWords, partsOf } = require('./words');
 
 /** Android's own fields have room around their words unless the app says otherwise. */
@@ -28,6 +29,7 @@ function createLayout({ yoga, root, isAndroid, screen, insets }) {
   whole.setWidth(screen.width);
   whole.setHeight(screen.height);
   const top = { engine: whole, props: {}, children: [], frame: { x: 0, y: 0, ...screen } };
+  const stacking = createStacking(isAndroid);
 
   /** What decides about the place of a view, besides its styles. */
   function looksOf(node, animated) {
@@ -67,7 +69,11 @@ function createLayout({ yoga, root, isAndroid, screen, insets }) {
     return { parts: [{ ...look, text: text || props.placeholder || ' ' }], mostLines };
   }
 
-  function measure(entry, room, kind) {
+  /**
+   * A text gets no higher than the room it is given, and the phone draws only the lines that fit: `clamp` in iPhones'
+   * `TextLayoutManager.mm`, `calculateHeight` in Android's `TextLayoutManager.kt`.
+   */
+  function measure(entry, room, kind, mostHeight, heightKind) {
     const { parts, mostLines } = wordsIn(entry);
     const { width, height } = words.breakUp(
       parts,
@@ -76,6 +82,7 @@ function createLayout({ yoga, root, isAndroid, screen, insets }) {
     );
     // Rounded up to the screen's own points, or the last word would go to the next line.
     const size = { width: Math.ceil(width * 3) / 3, height: Math.ceil(height * 3) / 3 };
+    if (heightKind !== yoga.MEASURE_MODE_UNDEFINED) size.height = Math.min(size.height, mostHeight);
     return kind === yoga.MEASURE_MODE_EXACTLY ? { ...size, width: room } : size;
   }
 
@@ -87,12 +94,14 @@ function createLayout({ yoga, root, isAndroid, screen, insets }) {
       kept.set(node.tag, entry);
       if (isText(node) || isField(node)) {
         entry.isMeasured = true;
-        entry.engine.setMeasureFunc((room, kind) => measure(entry, room, kind));
+        entry.engine.setMeasureFunc((...given) => measure(entry, ...given));
       }
     }
+    const wasAside = entry.node && stacking.isPutAside(entry);
     const props = looksOf(node, entry.animated);
     restyle(entry.engine, entry.props, props);
     Object.assign(entry, { node, props, parent });
+    stacking.note(entry, wasAside);
     if (entry.isMeasured) entry.engine.markDirty();
     else if (!isDrawing(node)) takeChildren(entry, node.children);
     return entry;
@@ -112,10 +121,28 @@ function createLayout({ yoga, root, isAndroid, screen, insets }) {
   function forget(entry) {
     const drop = (one) => {
       kept.delete(one.node.tag);
+      stacking.forget(one);
       one.children.forEach(drop);
     };
     drop(entry);
     entry.engine.freeRecursive();
+  }
+
+  /**
+   * Where the engine has put a view. What only listens to gestures has no place there, and lies around what stands in it:
+   * `RNGestureHandlerDetectorShadowNode.cpp`.
+   */
+  function spanOf({ node, children, engine }) {
+    if (isGesture(node) && children.length) return children.map(spanOf).reduce(around);
+    const { left, top: y, width, height } = engine.getComputedLayout();
+    return { x: left, y, width, height };
+  }
+  function frameOf(entry) {
+    if (isWindow(entry.node)) return { x: 0, y: 0, ...screen };
+    const span = spanOf(entry);
+    if (!isGesture(entry.parent.node)) return span;
+    const { x, y } = spanOf(entry.parent);
+    return { ...span, x: span.x - x, y: span.y - y };
   }
 
   /** Lays out what has changed, and gives the views that have another size or place now. */
@@ -126,8 +153,7 @@ function createLayout({ yoga, root, isAndroid, screen, insets }) {
     const read = (entry) => {
       if (!entry.engine.hasNewLayout()) return;
       entry.engine.markLayoutSeen();
-      const { left, top: y, width, height } = entry.engine.getComputedLayout();
-      const frame = isWindow(entry.node) ? { x: 0, y: 0, ...screen } : { x: left, y, width, height };
+      const frame = frameOf(entry);
       if (!entry.frame || !isSamePlace(entry.frame, frame)) {
         isBack &&= Boolean(entry.before && isSamePlace(entry.before, frame));
         entry.before = entry.frame;
@@ -176,9 +202,11 @@ function createLayout({ yoga, root, isAndroid, screen, insets }) {
       restless.animated();
       entry.animated = { ...entry.animated, ...changes };
       for (const name in changes) if (changes[name] === undefined) delete entry.animated[name];
+      const wasAside = isWindow(entry.node) ? undefined : stacking.isPutAside(entry);
       const props = looksOf(entry.node, entry.animated);
       restyle(entry.engine, entry.props, props);
       entry.props = props;
+      stacking.note(entry, wasAside);
       if (entry.isMeasured) entry.engine.markDirty();
       return whole.isDirty() ? settle() : [];
     },
@@ -186,8 +214,8 @@ function createLayout({ yoga, root, isAndroid, screen, insets }) {
     frameOf: (tag) => kept.get(tag)?.frame,
     placeOf: (tag) => kept.has(tag) && placeOf(kept.get(tag)),
     scroll,
-    letsThrough: (tag) => kept.has(tag) && letsThrough(kept.get(tag)),
-    touchedAt: (tag) => touchedAt(kept.get(tag))?.node,
+    stacking,
+    touches: createTouches({ isAndroid, top, stacking }),
     turnTo: (tag, page) => void Object.assign(kept.get(tag) ?? {}, { page }),
   };
 }

@@ -3,6 +3,7 @@ const named = (names) => (node) => names.test(node?.viewName);
 
 module.exports = {
   isDrawing: named(/^RNSVG/),
+  isGesture: named(/^RNGestureHandlerDetector$/),
   isField: named(/TextInput(View)?$/),
   isPager: named(/^RNCViewPager$/),
   isScreen: named(/^RNSScreen$/),

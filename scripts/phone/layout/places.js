@@ -71,27 +71,93 @@ function wayTo(entry, outer) {
   return times(wayTo(entry.parent, outer), stepInto(entry));
 }
 
-/** The upright box that holds a view on the screen. */
-function boxIn([a, b, c, d, e, f], { width, height }) {
-  const across = [e, e + a * width, e + c * height, e + a * width + c * height];
-  const down = [f, f + b * width, f + d * height, f + b * width + d * height];
-  const [x, y] = [Math.min(...across), Math.min(...down)];
-  return { x, y, width: Math.max(...across) - x, height: Math.max(...down) - y };
+/** The upright box that holds another one at the end of a way. */
+function boxIn([a, b, c, d, e, f], { x = 0, y = 0, width, height }) {
+  return {
+    x: a * x + c * y + e + Math.min(0, a * width) + Math.min(0, c * height),
+    y: b * x + d * y + f + Math.min(0, b * width) + Math.min(0, d * height),
+    width: Math.abs(a * width) + Math.abs(c * height),
+    height: Math.abs(b * width) + Math.abs(d * height),
+  };
 }
 
 /** Whether two boxes stand in one place, but for what the layout engine loses in its sums. */
 const isSamePlace = (one, other) =>
   ['x', 'y', 'width', 'height'].every((name) => Math.abs(one[name] - other[name]) <= 0.01);
 
-const placeOf = (entry) => boxIn(wayTo(entry), entry.frame);
+const sizeOf = ({ frame: { width, height } }) => ({ width, height });
+const placeOf = (entry) => boxIn(wayTo(entry), sizeOf(entry));
 
 /** The places of a view and of all within it, which is quicker than asking for each. */
 function placesIn(entry, way = wayTo(entry), places = new Map()) {
-  places.set(entry, boxIn(way, entry.frame));
+  places.set(entry, boxIn(way, sizeOf(entry)));
   for (const child of entry.children) {
     placesIn(child, isWindow(child.node) ? STILL : times(way, stepInto(child)), places);
   }
   return places;
 }
 
-module.exports = { isSamePlace, placeOf, placesIn, wayTo };
+/** Where a view stands in one around it by the layout alone, without what scrolls, turns or moves it. */
+function frameIn(outer, { frame, parent }) {
+  if (parent === outer) return frame;
+  const { x, y } = frameIn(outer, parent);
+  return { ...frame, x: x + frame.x, y: y + frame.y };
+}
+
+/** What two boxes fill together. */
+function around(one, other) {
+  const [x, y] = [Math.min(one.x, other.x), Math.min(one.y, other.y)];
+  const right = Math.max(one.x + one.width, other.x + other.width);
+  const bottom = Math.max(one.y + one.height, other.y + other.height);
+  return { x, y, width: right - x, height: bottom - y };
+}
+
+/** How far around a view the app wants its touches to count. */
+function withSlop({ hitSlop }, { x, y, width, height }) {
+  if (!hitSlop) return { x, y, width, height };
+  const [left, top, right, bottom] = ['left', 'top', 'right', 'bottom'].map((side) =>
+    typeof hitSlop === 'number' ? hitSlop : (hitSlop[side] ?? 0),
+  );
+  return { x: x - left, y: y - top, width: width + left + right, height: height + top + bottom };
+}
+
+/** Whether a view stands in another one, or is it. */
+const standsIn = (entry, outer) => Boolean(entry) && (entry === outer || standsIn(entry.parent, outer));
+
+/** Whether a view cuts off what stands in it. */
+const clips = ({ props }) => /hidden|scroll/.test(props.overflow);
+
+/**
+ * How far the contents of a view reach, in its own points, as `getContentBounds` in `YogaLayoutableShadowNode.cpp` sums
+ * it up for `overflowInset`. A phone does so when it lays the view out, and an animation lays nothing out: so where one
+ * has moved something doesn't count.
+ */
+function reachOf(entry, known = new Map()) {
+  if (known.has(entry)) return known.get(entry);
+  let reach = { x: 0, y: 0, ...sizeOf(entry) };
+  for (const child of clips(entry) ? [] : entry.children) {
+    if (child.props.display === 'none' || isWindow(child.node)) continue;
+    const { x, y } = child.frame;
+    const place = [1, 0, 0, 1, x, y];
+    const turn = turnOf({ props: child.node.props, frame: child.frame });
+    const own = around(reachOf(child, known), withSlop(child.props, { x: 0, y: 0, ...sizeOf(child) }));
+    reach = around(reach, boxIn(place, own));
+    if (turn) reach = around(reach, boxIn(times(place, turn), own));
+  }
+  known.set(entry, reach);
+  return reach;
+}
+
+module.exports = {
+  around,
+  boxIn,
+  clips,
+  frameIn,
+  isSamePlace,
+  placeOf,
+  placesIn,
+  reachOf,
+  standsIn,
+  wayTo,
+  withSlop,
+};

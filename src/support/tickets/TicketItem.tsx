@@ -98,12 +98,14 @@ const TicketItemPart = ({ title, children }: { title: string; children: ReactNod
   </View>
 );
 
-/** What closes a sentence doesn't belong to the address before it. */
-const sentenceEnd = /[.,:;!?،؛؟…'"”»)\]]+$/;
+/** What closes a sentence doesn't belong to the address before it. A bracket does if the address has opened one. */
+const withoutEnd = (link: string) =>
+  link.replace(link.includes('(') ? /[.,:;!?،؛؟…'"”»\]]+$/ : /[.,:;!?،؛؟…'"”»)\]]+$/, '');
 
 /** An answer of the staff. If it has a web address, a tap opens the first one. */
 function Answer({ children }: { children: string }) {
-  const link = splitAtLink(children)?.link.replace(sentenceEnd, '');
+  const found = splitAtLink(children);
+  const link = found && withoutEnd(found.link);
   if (!link || !isSafeLink(link)) return <AppText look="note">{children}</AppText>;
   return (
     <Touchable role="link" onPress={() => void openLink(link)}>
