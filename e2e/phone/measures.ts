@@ -32,7 +32,8 @@ export async function save(phone: Phone, service: TestService, before: number) {
   if ((await results(service)).length > before)
     throw new Error('a result was sent before the patient agreed');
   await phone.press(KEEP);
-  await phone.see(/^مجموع/);
+  // With the space, since the home below has "مجموعات".
+  await phone.see(/^مجموع /);
   const { acceptToShareData, ...answers } = (await results(service))[before] ?? {};
   if (acceptToShareData !== false) throw new Error('the answers were shared, or never saved');
   return Object.values(answers).join('');

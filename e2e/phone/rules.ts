@@ -150,6 +150,6 @@ function linesOf({ layout }: Phone, view: View) {
 /** A phone draws only the lines of a text that fit. */
 function cutOf(phone: Phone, view: View) {
   const { height } = linesOf(phone, view);
-  if (view.props.adjustsFontSizeToFit || height <= view.frame.height + 4) return undefined;
+  if (view.props.adjustsFontSizeToFit || height <= view.frame.height + 0.5) return undefined;
   return `needs ${round(height)} points of height and has ${round(view.frame.height)}`;
 }
