@@ -20,20 +20,26 @@ const SLACK = 2;
 /** Only words count: an address has to break somewhere. */
 const isWord = (text: string) => /^[\p{L}\p{M}]{2,}[^\p{L}]*$/u.test(text);
 
-const MOVES = 400;
+/** Milliseconds between two looks at a screen on which something may still move, and how many there are at most. */
+const [MOVES, LOOKS] = [400, 5];
 
-/** What stands in brackets at the end of a finding may change while the screen moves. */
-const subjectOf = (fault: string) => fault.replace(/ \(to .*\)$/, '');
+/** Figures, and what stands in brackets at the end of a finding, may change while the screen moves. */
+const subjectOf = (fault: string) => fault.replace(/ \(to .*\)$|\d+/g, '');
 
 const findBelow = (phone: Phone) => [...findCutTexts(phone), ...findOutOfReach(phone)];
 const findAll = (phone: Phone) => [...findFaults(phone), ...findForListeners(phone), ...findBelow(phone)];
 
 /** What is wrong on the screen, once what still slides in has arrived. */
 export async function lookForFaults(phone: Phone, find = findAll) {
-  const first = find(phone).map(subjectOf);
-  if (!first.length) return first;
-  await new Promise((done) => setTimeout(done, MOVES));
-  return find(phone).filter((fault) => first.includes(subjectOf(fault)));
+  let before: string[] = [];
+  let faults = find(phone);
+  // Some animations never end.
+  for (let looks = 1; faults.length && faults.join() !== before.join() && looks < LOOKS; looks += 1) {
+    await new Promise((done) => setTimeout(done, MOVES));
+    [before, faults] = [faults, find(phone)];
+  }
+  const known = before.map(subjectOf);
+  return faults.filter((fault) => known.includes(subjectOf(fault)));
 }
 
 /** Where lists are scrolled to, in screens: down, up again in two goes, which brings some headers back, and to the end. */

@@ -133,9 +133,9 @@ function startPhone({
   const isSaid = (wanted) => (text) => (typeof wanted === 'string' ? text === wanted : wanted.test(text));
   /** Pages that aren't in view often hold the same words. */
   const find = (wanted, fits = () => true) => {
-    const found = phone.all().filter((node) => phone.wordsOf(node).some(isSaid(wanted)));
-    const read = found.filter(({ tag }) => !reader.passesOver(tag));
-    return read.findLast(fits) ?? read.at(-1) ?? found.at(-1);
+    const said = phone.all().filter((node) => phone.wordsOf(node).some(isSaid(wanted)));
+    const found = said.filter(({ tag }) => !reader.passesOver(tag));
+    return found.findLast(fits) ?? found.at(-1);
   };
   const words = () => {
     const seen = phone.inFront().filter(({ tag }) => !reader.passesOver(tag));
@@ -151,9 +151,9 @@ function startPhone({
       await wait(10);
     }
   }
-  const see = (wanted) =>
+  const see = (wanted, fits) =>
     until(
-      () => find(wanted),
+      () => find(wanted, fits),
       () => `"${wanted}" never showed on ${phone.route()}, but ${words().slice(0, 12).join(' · ')}`,
     );
 
@@ -174,32 +174,30 @@ function startPhone({
     await until(machine.isCalm, () => '', 1500).catch(() => {});
   }
 
-  /** Scrolls to something, and waits until a finger can press it, since it may still slide in. Gives the point. */
+  /** Scrolls to a button or a field, and waits until a finger can press it, since it may still slide in. */
   async function reach(wanted) {
-    await see(wanted);
-    const node = () => find(wanted, phone.hasButton);
-    if (!phone.isInReach(node())) {
-      phone.reveal(node());
-      // A list takes the first touch itself as long as it moves.
-      await wait(50);
-      await until(
-        () => phone.isInReach(node()),
-        () => `a finger on "${wanted}" meets "${phone.buttonAt(phone.middleOf(node())) ?? 'nothing'}"`,
-      );
-    }
-    return phone.middleOf(node());
+    let node = await see(wanted, phone.hasButton);
+    if (phone.isInReach(node)) return node;
+    phone.reveal(node);
+    // A list takes the first touch itself as long as it moves.
+    await wait(50);
+    await until(
+      () => phone.isInReach((node = find(wanted, phone.hasButton) ?? node)),
+      () => `a finger on "${wanted}" meets "${phone.buttonAt(phone.middleOf(node)) ?? 'nothing'}"`,
+    );
+    return node;
   }
 
   /** Waits after each tap, as a person would: the app takes a quick second tap for a part of the first. */
   async function press(wanted) {
-    phone.tapAt(await reach(wanted));
+    phone.tapAt(phone.middleOf(await reach(wanted)));
     await wait(300);
     await rest();
   }
 
   /** Taps twice on one spot, as the hasty do. The second touch meets `next`, which the first one has brought there. */
   async function pressTwice(wanted, next) {
-    const at = await reach(wanted);
+    const at = phone.middleOf(await reach(wanted));
     const time = machine.now();
     phone.tapAt(at);
     await until(
@@ -207,6 +205,8 @@ function startPhone({
       () => `after "${wanted}" the same spot never had "${next}", but "${phone.buttonAt(at)}"`,
       3000,
     );
+    // On a quick machine the next tap would otherwise seem to follow at once, and the app would take it for a third one.
+    await wait(time + DOUBLE_TAP - machine.now());
     // A phone knows when a finger has touched it, however late it tells the app.
     phone.tapAt({ ...at, time: time + DOUBLE_TAP });
     await wait(300);
@@ -265,7 +265,7 @@ function startPhone({
     press,
     pressTwice,
     async type(wanted, text) {
-      phone.type(await see(wanted), text);
+      phone.type(await reach(wanted), text);
       await rest();
     },
     shows: (viewName) => phone.all().some((node) => node.viewName === viewName),

@@ -26,8 +26,8 @@ const UNREACHED = 50;
 const LONGEST = 2 ** 31 - 1;
 
 /**
- * Time, randomness and the network, for the engines that run the app. `note` is told what happens. Nothing but the local
- * `service` can be reached: some networks block all that an app may take for granted.
+ * Time, randomness and the network, for the engines that run the app. `note` is told what happens. Only requests to the
+ * local `service` arrive: some networks block all that an app may take for granted.
  */
 exports.createMachine = ({ note, service }) => {
   const started = performance.now();

@@ -64,8 +64,9 @@ exports.createReader = ({ isAndroid, layout }) => {
     /** Whether a view or one around it is passed over, such as a page that isn't in view. */
     passesOver(tag) {
       let view = layout.find(tag);
-      while (view?.node && !isSilent(view)) view = view.parent;
-      return Boolean(view?.node);
+      // An open window is read whatever has become of the page from which it was opened.
+      while (view?.node && !isWindow(view.node) && !isSilent(view)) view = view.parent;
+      return Boolean(view?.node) && !layout.stacking.windows().includes(view);
     },
     say: (text) => void said.push(text),
     /** The app leads the reader to a view. One that the phone has left out can't be found. */

@@ -1,4 +1,6 @@
 /** Taps, scrolling and dragging. The app gets them in its own engine, and some in that of the animations. */
+const { isField } = require('../layout/kinds');
+
 module.exports = ({ emit, views, scrolling, animations, layout }) => {
   const gestures = new Map();
   const RNGestureHandlerModule = {
@@ -38,7 +40,7 @@ module.exports = ({ emit, views, scrolling, animations, layout }) => {
 
   /** The nearest view around this one that takes a tap. */
   const buttonOf = (node) =>
-    !node || node.props.onClick || node.viewName === 'RNGestureHandlerButton'
+    !node || node.props.onClick || isField(node) || node.viewName === 'RNGestureHandlerButton'
       ? node
       : buttonOf(views.parentOf(node));
 
@@ -75,10 +77,10 @@ module.exports = ({ emit, views, scrolling, animations, layout }) => {
     moveAll,
     middleOf,
     hasButton: (node) => Boolean(buttonOf(node)),
-    /** Whether a finger on a view finds its button. Words can also lie over one that they don't belong to. */
+    /** Whether a finger on a view finds the button to which it belongs. */
     isInReach(node) {
       const [own, found] = [node, touchedAt(middleOf(node))].map(buttonOf);
-      return Boolean(found) && (!own || own.tag === found.tag);
+      return Boolean(own) && own.tag === found?.tag;
     },
     tapAt: (at) => tap(touchedAt(at), at),
     /** The words of the button that lies at a point of the screen. */

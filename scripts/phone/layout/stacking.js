@@ -81,11 +81,13 @@ exports.createStacking = (isAndroid) => {
 
   /**
    * Notices windows that open or go when a view has new looks. `wasAside` is missing if the app has said something about a
-   * window itself. `ReactModalHostView.kt` closes one for good when its screen is put aside, but opens one there.
+   * window itself. `ReactModalHostView.kt` closes one for good when its screen is put aside, but opens one there. iPhones
+   * leave it open (`RCTModalHostViewComponentView.mm`).
    */
   function note(view, wasAside) {
     const isAside = isPutAside(view);
-    if (isAside && !wasAside) windows.forEach((one) => standsIn(one, view) && windows.delete(one));
+    const goes = (one) => (isAndroid ? standsIn(one, view) : one === view);
+    if (isAside && !wasAside) windows.forEach((one) => goes(one) && windows.delete(one));
     else if (isWindow(view.node) && !isAside && wasAside !== false) windows.add(view);
   }
   return {
