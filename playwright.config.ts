@@ -1,6 +1,9 @@
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from './scripts/browser';
 
+// The browser's clock and that of the local service, whose free times are those of its own day.
+process.env.TZ = 'Asia/Riyadh';
+
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '**/*.journey.ts',
@@ -20,7 +23,7 @@ export default defineConfig({
     actionTimeout: 20_000,
     viewport: { width: 414, height: 896 },
     locale: 'ar-SA',
-    timezoneId: 'Asia/Riyadh',
+    timezoneId: process.env.TZ,
     permissions: ['notifications'],
     launchOptions: {
       executablePath: findBrowser(),

@@ -5,7 +5,7 @@ import { FAMILIES, MEN, WOMEN } from './consultant-names';
 import { aboutText } from './consultant-texts';
 import matching from './matching';
 import { reviewsOf } from './reviews';
-import type { Booked } from './schedules';
+import { type Booked, isMonthOver } from './schedules';
 import { DOCTOR, FAMILY_COUNSELLOR, PSYCHOLOGIST, PSYCHOTHERAPIST, SOCIAL_WORKER } from './specialities';
 
 /** `CONSULTANTS=500 npm run dev` shows how the lists work with that many. */
@@ -86,7 +86,7 @@ function person(at: number, vocabulary: ReturnType<typeof matching>) {
     acceptedDuration: subType.fields.includes('body') ? [short!, ...lengths] : lengths,
     status: oneOf(['green', 'green', 'orange', 'red']),
     badge: reviews.length === 0 ? [BADGES[1]!] : isTrue(0.2) ? [BADGES[experience > 12 ? 2 : 0]!] : [],
-    scheduleType: isTrue(0.2) ? 'FIXED' : 'FLEXIBLE',
+    scheduleType: isTrue(0.2) || isMonthOver ? 'FIXED' : 'FLEXIBLE',
     /** Nobody can book them at the moment. */
     isFullyBooked: isTrue(0.05),
     licensedBySCFHS: typeId !== SOCIAL_WORKER || isTrue(0.5),

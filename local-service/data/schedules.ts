@@ -32,28 +32,30 @@ export const startOfDay = (moment: number) => Math.floor(moment / DAY) * DAY;
 /** So that tests find the same free times at any hour: all day long, from tomorrow on. */
 const STEADY = process.env.FREE_TIMES === 'steady';
 /** Were it read anew, a time that is chosen before midnight couldn't be booked after it. */
-const TOMORROW = startOfDay(Date.now()) + DAY;
-/** The calendar opens on this month. On its last day only what is left of today is still in it. */
-const FIRST = new Date(TOMORROW).getUTCDate() === 1 ? Math.ceil(Date.now() / HALF + 1) * HALF : TOMORROW;
+const TOMORROW = new Date().setHours(24, 0, 0, 0);
+/** Then a calendar that shows one month at a time would open on one without free times. */
+export const isMonthOver = STEADY && new Date(TOMORROW).getDate() === 1;
+
+/** By the clock of the tests, not of the server: else the first day would have a single time in some zones. */
+function isSteadilyFree(start: number) {
+  const hour = new Date(start).getHours();
+  return start >= TOMORROW && hour >= 9 && hour < 23;
+}
+
+const halfHours = (start: number, count: number) =>
+  Array.from({ length: count }, (_, at) => ({ start: start + at * HALF, end: start + (at + 1) * HALF }));
 
 /** The free times on a day of the server, without the sessions of other patients. */
 function openTimes(consultant: string, day: number): Slot[] {
-  if (STEADY && day < TOMORROW) return [{ start: FIRST, end: day + DAY }];
-  if (STEADY) return [{ start: day + (9 * 60 - RIYADH) * MINUTE, end: day + (23 * 60 - RIYADH) * MINUTE }];
+  if (STEADY) return halfHours(day, 48).filter(({ start }) => isSteadilyFree(start));
   const { oneOf, isTrue } = choices(`hours ${consultant}`);
   const shifts = [oneOf(SHIFTS), ...(isTrue(0.4) ? [oneOf(SHIFTS)] : [])];
   if (!oneOf(WEEKS).includes(new Date(day).getUTCDay())) return [];
   const others = choices(`sessions ${consultant} ${day}`);
   const hours = [...new Set(shifts)].toSorted(([a], [b]) => a - b);
-  return hours.flatMap(([from, to]) => {
-    const halves = Array.from({ length: (to - from) / 30 }, (_, at) => from + at * 30);
-    return halves
-      .filter(() => others.isTrue(0.7))
-      .map((minute) => {
-        const start = day + (minute - RIYADH) * MINUTE;
-        return { start, end: start + 30 * MINUTE };
-      });
-  });
+  return hours.flatMap(([from, to]) =>
+    halfHours(day + (from - RIYADH) * MINUTE, (to - from) / 30).filter(() => others.isTrue(0.7)),
+  );
 }
 
 /** Neighbouring times become one. */
@@ -70,7 +72,7 @@ function joined(times: Slot[]) {
 /** The slots of one length that a patient can still book on a day of the server. */
 export function slotsOf(consultant: string, day: number, minutes: number, booked: Booked[]): Slot[] {
   const length = minutes * MINUTE;
-  const earliest = STEADY ? FIRST - 1 : Date.now();
+  const earliest = STEADY ? 0 : Date.now();
   const taken = booked.filter((session) => session.consultant === consultant);
   return joined(openTimes(consultant, day)).flatMap(({ start, end }) => {
     const slots: Slot[] = [];

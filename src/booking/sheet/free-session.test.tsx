@@ -18,7 +18,9 @@ const canGoOn = () =>
 test('a member weighs the free session against what was recommended, and decides with “Next”', async () => {
   store.dispatch({ type: 'auth-user', payload: await service.session('member') });
   const id = idOf('consultant', 1);
-  const consultant = { _id: id, cost: 300, isHalvioPlus: true, canHavePackageAppointments: true };
+  const offer = { cost: 300, isHalvioPlus: true, canHavePackageAppointments: true };
+  // All free times come at once: this month may have none left.
+  const consultant = { _id: id, ...offer, scheduleType: 'FIXED' };
   await service.fail({ path: 'api/consultants', status: 200, body: [consultant] });
   await openScreen('consultant-profile', { id, appointmentsCount: 4, appointmentsDuration: 60 });
   await press('Book now');
@@ -42,4 +44,4 @@ test('a member weighs the free session against what was recommended, and decides
     selectedPackage: { numberOfAppointments: 1 },
     consultant: { costValue: 0 },
   });
-}, 60_000);
+});

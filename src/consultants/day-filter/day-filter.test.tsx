@@ -70,7 +70,7 @@ test('a day counts at once and a second tap takes it back; a time of the sheet l
   press('Search');
   wait(1000);
   expect(lit()).toEqual(['Choose a day and time']);
-  expect(asked[2]![0]!.slots[0]).toMatchObject({ fromValue: 660, toValue: 690 });
+  expect(asked[2]).toEqual(serverWindow('2026-12-22', [660, 690]).map(sameSlot));
 });
 
 test('a time that is too near is put off, with the way to an instant session', () => {
