@@ -8,7 +8,7 @@ const APPS = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
 ];
-const PACKAGES = ['chromium', 'fonts-noto-core', 'fonts-noto-color-emoji'];
+const FONTS = ['fontconfig', 'fonts-noto-core', 'fonts-noto-color-emoji'];
 
 function isProgram(path) {
   try {
@@ -19,11 +19,39 @@ function isProgram(path) {
   }
 }
 
-/** The browser for journeys and measurements: the one in CHROMIUM_PATH, or the first that is installed. */
+/** Where Playwright's installer puts its browser, or nothing where it has none for the system. */
+function ownBrowser() {
+  try {
+    return require('@playwright/test').chromium.executablePath();
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * The browser for journeys and measurements: the one in CHROMIUM_PATH, or the first that is installed, be it by
+ * Playwright.
+ */
 function findBrowser() {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
   const folders = (process.env.PATH ?? '').split(delimiter);
-  return [...folders.flatMap((folder) => NAMES.map((name) => join(folder, name))), ...APPS].find(isProgram);
+  const installed = [...folders.flatMap((folder) => NAMES.map((name) => join(folder, name))), ...APPS];
+  return installed.find(isProgram) ?? [ownBrowser()].find((path) => path && isProgram(path));
+}
+
+/** A downloaded one lacks the libraries that a system's own installer would have brought along. */
+async function starts(browser) {
+  try {
+    const started = await require('@playwright/test').chromium.launch({
+      executablePath: browser,
+      args: ['--no-sandbox'],
+    });
+    await started.close();
+    return true;
+  } catch ({ message }) {
+    say(message);
+    return false;
+  }
 }
 
 function hasFonts() {
@@ -37,25 +65,33 @@ function hasFonts() {
 
 const mayInstall = () => process.getuid?.() === 0 && ['/usr/bin/apt-get', '/bin/apt-get'].some(isProgram);
 
-/** Gives the browser. Without one, installs it with fonts for Arabic and emoji, if the system allows it. */
+/**
+ * Gives a browser that starts. Without one, it is installed with fonts for Arabic and emoji if the system allows
+ * it, else downloaded for this user alone.
+ */
 async function needBrowser() {
-  if (findBrowser() && hasFonts()) return findBrowser();
-  if (mayInstall()) {
-    say('Installing Chromium and fonts for Arabic and emoji …');
+  const missing = [...(findBrowser() ? [] : ['chromium']), ...(hasFonts() ? [] : FONTS)];
+  if (missing.length && mayInstall()) {
+    say(`Installing ${missing.join(', ')} …`);
     const env = { DEBIAN_FRONTEND: 'noninteractive' };
     await run('apt-get', ['update', '-qq'], { quiet: true, env });
-    await run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...PACKAGES], {
+    await run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...missing], {
       quiet: true,
       env,
     });
-  } else if (findBrowser()) {
-    say('There is no font for Arabic or emoji: pictures of the journeys will show boxes.');
   }
-  return findBrowser();
+  if (!findBrowser()) {
+    say('Downloading Chromium (once, a minute or two) …');
+    await run('npx', ['playwright', 'install', 'chromium'], { quiet: true });
+  }
+  const browser = findBrowser();
+  if (!browser || !(await starts(browser))) return undefined;
+  if (!hasFonts()) say('There is no font for Arabic or emoji: pictures of the journeys will show boxes.');
+  return browser;
 }
 
 const HOW_TO_GET_ONE = `The journeys need Chromium or Chrome. Install it, for instance
-  apt-get install ${PACKAGES.join(' ')}
+  apt-get install chromium ${FONTS.join(' ')}
 or name the program that you have: CHROMIUM_PATH=/path/to/chrome npm test`;
 
 module.exports = { findBrowser, HOW_TO_GET_ONE, needBrowser };
