@@ -19,6 +19,8 @@ module.exports = {
   globalSetup: '<rootDir>/scripts/jest-global-setup.js',
   globalTeardown: '<rootDir>/scripts/jest-global-teardown.js',
   testEnvironment: '<rootDir>/scripts/jest-environment.js',
+  // A call that an earlier test has made would count for the next one.
+  clearMocks: true,
   setupFiles: ['<rootDir>/scripts/jest-setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/scripts/jest-each-file.ts'],
 };

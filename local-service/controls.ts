@@ -75,6 +75,8 @@ export async function control(path: string, request: IncomingMessage, service: C
       return {};
     case 'POST fail':
       return failures.add(body as Failure);
+    case 'POST release':
+      return failures.release();
     case 'POST push': {
       const { userId, token, message } = body as { userId?: string; token?: string; message: PushMessage };
       if (userId) pushes.toPatient(userId, message);

@@ -12,10 +12,13 @@ export type Failure = {
   /** The number of requests that fail. If missing, all until the next reset. */
   times?: number;
   delayMs?: number;
+  /** The answer only comes after POST /local/release. */
+  isHeld?: boolean;
 };
 
 export class Failures {
   private planned: Failure[] = [];
+  private waiting = new Set<() => void>();
 
   add(failure: Failure) {
     this.planned.push(failure);
@@ -31,7 +34,24 @@ export class Failures {
     return failure;
   }
 
+  /** Ends when the answer may go out. */
+  async wait({ isHeld, delayMs }: Failure) {
+    if (!isHeld && !delayMs) return;
+    await new Promise<void>((go) => {
+      this.waiting.add(go);
+      if (!isHeld) setTimeout(go, delayMs);
+    });
+  }
+
+  /** Lets all answers go that wait, and those to later requests. */
+  release() {
+    for (const failure of this.planned) failure.isHeld = false;
+    for (const go of this.waiting) go();
+    this.waiting.clear();
+  }
+
   clear() {
+    this.release();
     this.planned = [];
   }
 }

@@ -65,7 +65,7 @@ export async function answerRequest(
     const body = await readBody(incoming);
     request.body = body;
     const failure = failures.take(method, path);
-    if (failure?.delayMs) await new Promise((done) => setTimeout(done, failure.delayMs));
+    if (failure) await failures.wait(failure);
     if (failure?.status !== undefined) fail(failure.status, failure.body ?? { message: 'Planned failure' });
 
     const match = bestMatch(

@@ -32,6 +32,14 @@ export function localService(url = ownAddress()) {
     },
     /** Makes requests fail, or answers them late. */
     fail: (failure: Failure) => ask('POST', 'fail', failure),
+    /**
+     * Like `fail`, but nobody gets an answer until the test calls the function that this gives. So what a patient
+     * does meanwhile may take any time.
+     */
+    async hold(failure: Failure) {
+      await ask('POST', 'fail', { ...failure, isHeld: true });
+      return () => ask('POST', 'release');
+    },
     push: (to: { userId: string } | { token: string }, message: PushMessage) =>
       ask('POST', 'push', { ...to, message }),
     /** Makes a consultant or customer service call. Nobody joins: open the party's page for that. */

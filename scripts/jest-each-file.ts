@@ -18,6 +18,20 @@ beforeAll(() => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 });
 
+// Each test finds the page as its file has prepared it: its address and what is stored, with nothing of an earlier test.
+let prepared: { address: string; stores: [Storage, Record<string, string>][] } | undefined;
+beforeEach(() => {
+  prepared ??= {
+    address: location.href,
+    stores: [localStorage, sessionStorage].map((stored) => [stored, { ...stored }]),
+  };
+  history.replaceState(null, '', prepared.address);
+  for (const [stored, values] of prepared.stores) {
+    stored.clear();
+    for (const [name, value] of Object.entries(values)) stored.setItem(name, value);
+  }
+});
+
 const EXPECTED = [
   // Animations mark their elements for test helpers that aren't used here.
   /React does not recognize the `jest\w+` prop/,

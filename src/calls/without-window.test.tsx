@@ -80,6 +80,6 @@ test('without a window a call goes on until its session ends', async () => {
   await startCall({ channelName: 'a1', callType: 'audio' });
   expect(startTask).toHaveBeenCalledTimes(1);
   expect(stopTask).not.toHaveBeenCalled();
-  await waitFor(() => expect(heldChannel()).toBeUndefined(), { timeout: 3000 });
+  await waitFor(() => expect(heldChannel()).toBeUndefined());
   expect(stopTask).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { type ReactNode, useState } from 'react';
+import '@/server/testing';
 import { ConversationProvider } from '@/shared/conversation/conversation';
 import { renderIn } from '@/ui-kit/testing';
 import { EventChatContext, type EventChatState } from './event-chat/event-chat-context';

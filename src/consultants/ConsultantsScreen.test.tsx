@@ -6,12 +6,11 @@ import { signedInService } from '@/server/testing';
 import { type OpenedList } from '@/shared/opened-list';
 import { openScreen } from '@/shell/testing';
 
-const service = signedInService();
+// Whose list is never asked for again because a policy has come late.
+const service = signedInService('later');
 const SEARCH = 'v2.0/api/consultants/search';
-/** Each once: on a slow machine the first list is asked for again when the patient's policy has come. */
-const kinds = async () => [
-  ...new Set((await service.requests(SEARCH)).map(({ query }) => (query as { type?: string }).type)),
-];
+const kinds = async () =>
+  (await service.requests(SEARCH)).map(({ query }) => (query as { type?: string }).type);
 const families = new RegExp(`(${FAMILIES.map(({ en }) => en).join('|')})$`);
 const cards = () => screen.findAllByText(families);
 

@@ -4,6 +4,7 @@ import { store } from '@/foundation/store';
 import { setNoLoginUser } from '@/foundation/store/slices/utils';
 import { strings } from '@/foundation/strings';
 import { halvioPlusSubscriptionKey } from '@/server/membership';
+import { getPatintProfileData } from '@/server/patient';
 import { queryClient } from '@/server/query';
 import { signedInService } from '@/server/testing';
 import { inFront, openScreens } from '@/shell/testing';
@@ -47,13 +48,15 @@ test('the notice of a missing connection goes with the connection, and comes bac
 });
 
 test('the questionnaire doesn’t open over what the patient has opened meanwhile', async () => {
-  const answer = { status: 200, body: { data: null }, delayMs: 1500 };
-  await service.fail({ path: 'v2.0/api/patient/patientProfile', ...answer });
+  const path = 'v2.0/api/patient/patientProfile';
+  const answer = await service.hold({ path, status: 200, body: { data: null } });
   open();
   await waitFor(() => expect(row(/^Verify your identity/)).toBeTruthy());
   press(/^Verify your identity/);
   await screen.findByRole('dialog');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 2000)));
+  await answer();
+  // Once a later reply is there, so is the one that would open it.
+  await act(getPatintProfileData);
   expect(inFront()?.name).toBe('menu');
 });
 

@@ -1,22 +1,54 @@
 import { renderHook } from '@testing-library/react';
 import { type ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { isAnythingLocked } from '@/foundation/locked';
 import { store } from '@/foundation/store';
+import '@/foundation/testing';
 import { configureAxios } from '@/server/client';
 import { queryClient } from '@/server/query';
 import { signOutOfFirebase } from '@/server/realtime';
-import { localService, type TestService } from '@local-service/testing';
+import { setSessionEnding } from '@/server/session/ending';
+import { localService, type TestService, type Who } from '@local-service/testing';
+
+// Drafts, recordings and calls of an earlier test go, as at any sign-out.
+beforeEach(() => {
+  setSessionEnding(true);
+  setSessionEnding(false);
+});
+
+let sent = 0;
+const unanswered = new Set<XMLHttpRequest>();
+const { send } = XMLHttpRequest.prototype;
+XMLHttpRequest.prototype.send = function sendAndNote(body) {
+  sent += 1;
+  unanswered.add(this);
+  this.addEventListener('loadend', () => unanswered.delete(this));
+  send.call(this, body);
+};
+
+/** Milliseconds. What `locked` runs ends by itself, unless it waits for a window that went with its test. */
+const PATIENCE = 1000;
+
+/** What an earlier test has asked for may still be on its way, and each answer can lead to another request. */
+async function resetAtRest(service: TestService) {
+  const end = Date.now() + PATIENCE;
+  let before;
+  do {
+    before = sent;
+    await service.reset();
+  } while (unanswered.size || sent > before || (isAnythingLocked() && Date.now() < end));
+}
 
 /**
- * The local service for a test file: new for each test, with the seeded patient signed in. Listeners of the
- * realtime database end with the test.
+ * The local service for a test file: new for each test, with the seeded patient signed in, or another one.
+ * Listeners of the realtime database end with the test.
  */
-export function signedInService(): TestService {
+export function signedInService(who?: Who): TestService {
   const service = localService();
   beforeEach(async () => {
-    await service.reset();
     queryClient.clear();
-    store.dispatch({ type: 'auth-user', payload: await service.session() });
+    await resetAtRest(service);
+    store.dispatch({ type: 'auth-user', payload: await service.session(who) });
     configureAxios();
   });
   afterEach(signOutOfFirebase);

@@ -3,6 +3,7 @@ import { type ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { store } from '@/foundation/store';
 import { strings, type LanguageCode } from '@/foundation/strings';
+import '@/foundation/testing';
 
 // jsdom has no layout, so there is nothing to observe.
 globalThis.ResizeObserver ??= class {

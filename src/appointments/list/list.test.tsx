@@ -41,5 +41,5 @@ test('a message that comes before the database knows the patient marks its sessi
   await waitFor(() => buttonWith(/^Chat$/));
   const { user } = await service.session();
   await service.realtime.set(`PatientChatCount/${user.id}`, { [idOf('appointment', 'now running')]: 2 });
-  await waitFor(() => buttonWith(/^Chat2$/), { timeout: 10_000 });
+  await waitFor(() => buttonWith(/^Chat2$/));
 });

@@ -32,7 +32,6 @@ const answersLater = () => {
 };
 
 beforeEach(() => {
-  jest.clearAllMocks();
   store.dispatch(setNoLoginUser(false));
 });
 

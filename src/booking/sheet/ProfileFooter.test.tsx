@@ -30,4 +30,4 @@ test('a hasty second tap on “Book now” takes nothing from what the sheet has
   await press('Book now');
   await press('Next');
   await screen.findByText('Choose a day and time');
-}, 30_000);
+});

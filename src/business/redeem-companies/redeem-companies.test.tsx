@@ -161,11 +161,12 @@ test('after a sign-out nobody’s work address is registered', async () => {
   await openCompanies();
   await askForCode();
   const CHECK = 'v2.0/api/employee/verify-email-verification-code';
-  await service.fail({ path: CHECK, delayMs: 300, times: 1 });
+  const answer = await service.hold({ path: CHECK });
   write('1234');
   await press(strings.validate);
   await waitFor(async () => expect(await service.requests(CHECK)).toHaveLength(1));
   act(() => void store.dispatch({ type: 'auth-reset' }));
+  await answer();
   await act(() => new Promise((passed) => setTimeout(passed, 700)));
   expect(await service.requests('/portal/api/employee')).toEqual([]);
 });

@@ -29,20 +29,16 @@ test('a press copies the code once and reports itself each time; the invitation 
 test.each([
   ['is refused', { status: 400 }],
   ['names no amount', { status: 200, body: { promocode: 'X' } }],
-])(
-  'a code that %s gives nothing away, and its message leads back once',
-  async (_, reply) => {
-    shared.mockClear();
-    await service.fail({ path: 'api/promo-codes/gifted', ...reply });
-    await openScreen('invite_friend');
-    await screen.findByText(strings.someThingWentWrong);
-    await press(strings.inviteNow);
-    expect(shared).not.toHaveBeenCalled();
-    await press(strings.close);
-    await waitFor(() => expect(inFront()?.name).toBe('home-bottom-tabs'));
-  },
-  60_000,
-);
+])('a code that %s gives nothing away, and its message leads back once', async (_, reply) => {
+  shared.mockClear();
+  await service.fail({ path: 'api/promo-codes/gifted', ...reply });
+  await openScreen('invite_friend');
+  await screen.findByText(strings.someThingWentWrong);
+  await press(strings.inviteNow);
+  expect(shared).not.toHaveBeenCalled();
+  await press(strings.close);
+  await waitFor(() => expect(inFront()?.name).toBe('home-bottom-tabs'));
+});
 
 test('only what is rewarded is a step; a figure that is missing is 0', async () => {
   await service.fail({ path: 'api/app-settings', status: 200, body: { sharedPromoCodeBookingCashBack: 25 } });

@@ -42,7 +42,6 @@ const signIn = () =>
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.clearAllMocks();
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   storage.set('myUserId', 'p1');
   signIn();

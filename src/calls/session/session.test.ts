@@ -105,7 +105,7 @@ test('a call that is answered on the phoneâ€™s own screen during another doesnâ€
   await talkWithSupport();
   ring({ id: 'second', data: { appointment_id: 'a1', consultantName: 'Sara' } });
   void answer('second');
-  await waitFor(() => expect(open.size).toBe(1), { timeout: 2000 });
+  await waitFor(() => expect(open.size).toBe(1));
   // Its screen begins the call, which takes the place of whatever is held.
   await startCall(ofConsultant);
   expect([heldChannel(), ...open]).toEqual(['a1', 'second']);

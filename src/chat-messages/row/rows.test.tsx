@@ -39,8 +39,6 @@ function show(item: ChatDisplayMessage, { isGroup = false, toggleImagesModal = j
   openScreens({ chat: Chat });
 }
 
-beforeEach(() => jest.clearAllMocks());
-
 test.each<[type: string, drawing: string | undefined, more: object]>([
   ['text', 'sent', {}],
   ['text', 'received', { isMine: false }],

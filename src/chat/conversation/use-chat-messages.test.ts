@@ -66,9 +66,11 @@ test('a text goes out sealed, an answer comes, and both are marked as seen', asy
   await ensureKeyPair(patientId());
   const { result, shown, write } = await openChat();
   await write('  ');
+  const takeText = await service.hold({ method: 'POST', path: posts });
   await write('مساء الخير');
   const [row] = shown('مساء الخير');
   expect(row).toMatchObject({ sending: true, isMine: true });
+  await takeText();
   await waitFor(() =>
     expect(shown('مساء الخير')).toMatchObject([{ key: expect.any(String), rowKey: row!.rowKey }]),
   );

@@ -9,7 +9,6 @@ import { Footer } from './Footer';
 const service = signedInService();
 const book = jest.fn();
 const stop = jest.fn();
-beforeEach(() => jest.clearAllMocks());
 
 const session = {
   purchase: { consultant: { id: 'c', costValue: 250 } },

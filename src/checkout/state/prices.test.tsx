@@ -1,4 +1,5 @@
-import { cleanup, waitFor } from '@testing-library/react';
+import { CommonActions } from '@react-navigation/native';
+import { act, cleanup, waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
 import { http } from '@/server/client';
 import { getPackages } from '@/server/consultants';
@@ -174,9 +175,11 @@ test('a plan’s additional discount is gone once its offer has ended, also at c
 });
 
 test('the first press after such an offer has ended only says that the total is new', async () => {
-  await open(await aPackage({ consultantTreatmentPlan: 'plan', offerEndsAt: Date.now() + 1000 }));
+  await open(await aPackage({ consultantTreatmentPlan: 'plan', offerEndsAt: Date.now() + 600_000 }));
   const { total } = now();
-  await waitFor(() => expect(now().total).toBeGreaterThan(total), { timeout: 2000 });
+  // Not before checkout is there, however long it takes to open.
+  act(() => container.dispatch(CommonActions.setParams({ offerEndsAt: Date.now() + 100 })));
+  await waitFor(() => expect(now().total).toBeGreaterThan(total));
   await press('card');
   expect(now()).toMatchObject({ isTotalNew: true, payment: { error: '' } });
   expect(await sent('api/appointments-v3')).toBe(0);

@@ -166,6 +166,8 @@ test.each<[string, Partial<ListChoices>]>([
 });
 
 test('the filter chip counts kinds of filters and opens them all with what the list is about', async () => {
+  await patientWith();
+  await offer();
   show({ opened: { mainClinics: 'clinic' } });
   await expectChips();
   for (const value of ['a', 'b']) {

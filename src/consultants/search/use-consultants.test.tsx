@@ -8,7 +8,8 @@ import { signedInService } from '@/server/testing';
 import { type OpenedList } from '@/shared/opened-list';
 import { type ListKind, useConsultants } from './use-consultants';
 
-const service = signedInService();
+// Whose list is never asked for again because a policy has come late.
+const service = signedInService('later');
 const SEARCH = 'v2.0/api/consultants/search';
 
 afterEach(() => store.dispatch({ type: 'clear-selected-items' }));

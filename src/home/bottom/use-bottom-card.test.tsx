@@ -42,7 +42,7 @@ test('whoever waited in vain is told so until they have read it, also above a se
   fireEvent.click(screen.getByLabelText('Close'));
   await waitFor(() => expect(screen.queryByText(news)).toBeNull());
   expect(storage.getString('@awaitedSession')).toBeUndefined();
-}, 30_000);
+});
 
 test('nobody is said to be looked for once the insurer has refused, also after the patient has read that', async () => {
   store.dispatch({ type: 'auth-user', payload: await service.session('member') });
@@ -61,4 +61,4 @@ test('nobody is said to be looked for once the insurer has refused, also after t
   await screen.findByText(search);
   await queryClient.invalidateQueries({ queryKey: latestPendingAppointmentKey() });
   await waitFor(() => expect(screen.queryByText(search)).toBeNull());
-}, 30_000);
+});

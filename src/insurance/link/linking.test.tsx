@@ -84,27 +84,25 @@ test.each([
 test('a policy whose reply got lost is linked, also for a patient who hasn’t waited', async () => {
   await answer();
   const policy = { _id: 'p', insuranceCompanyName: 'TAWUNIYA', insurancePlan: { memberCardId: '77' } };
-  await service.fail({ method: 'POST', path: POLICIES, status: 0, delayMs: 1500 });
+  const loseReply = await service.hold({ method: 'POST', path: POLICIES, status: 0 });
   await service.fail({ method: 'GET', path: POLICIES, status: 200, body: { data: [policy], pageCount: 1 } });
   await press('Link the policy');
   fireEvent.click(screen.getAllByRole('button', { name: 'Close' })[0]!);
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await loseReply();
   await screen.findByText('77');
 });
 
 test('a patient who opens the sheet again before the insurer has answered sees the answer there', async () => {
   await answer();
-  await service.fail({
-    method: 'POST',
-    path: POLICIES,
-    status: 400,
-    body: { message: 'Too old' },
-    delayMs: 4000,
-  });
+  const body = { message: 'Too old' };
+  const refuse = await service.hold({ method: 'POST', path: POLICIES, status: 400, body });
   await press('Link the policy');
   fireEvent.click(screen.getAllByLabelText('Close')[0]!);
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
   await press('Link my insurance');
+  await screen.findByRole('radio', { name: 'Widowed' });
+  await refuse();
   await screen.findByText('Too old');
   expect(await sent()).toHaveLength(1);
 });

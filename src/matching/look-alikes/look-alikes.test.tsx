@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react';
 import dayjs from 'dayjs';
+import { strings } from '@/foundation/strings';
 import { type ConsultantProfile, readConsultant } from '@/server/consultants';
 import { signedInService } from '@/server/testing';
 import { openScreens } from '@/shell/testing';
@@ -34,6 +35,7 @@ test.each([
   ['2026-12-31', 'Tomorrow 01:00 PM'],
   ['2026-12-30', '01 Jan • 01:00 PM'],
 ])('seen on %s a free time is "%s"', (today, text) => {
+  strings.setLanguage('en');
   const start = new Date(2027, 0, 1, 13);
   const date = `0${start.getUTCDate()}/01/2027`;
   const from = start.getUTCHours() * 60 + start.getUTCMinutes();

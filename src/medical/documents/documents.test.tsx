@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { store } from '@/foundation/store';
 import { strings } from '@/foundation/strings';
 import { bytesOf, download, keepFile } from '@/platform/files';
@@ -71,6 +71,10 @@ test.each<[string, object, SheetDocument, string]>([
 });
 
 test('nobody is taken for unknown while their record is sealed, nor kept waiting for ever', async () => {
+  // A clock that is turned on doesn't wait for the sheet's code, which comes with its first opening.
+  open({ medicalReport: 'r' });
+  await screen.findByRole('dialog');
+  cleanup();
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'performance'] });
   try {
     be({ ...known, encrypted: true });

@@ -38,11 +38,12 @@ test('a minor gets no document; a patient who has the medicine can ask for more'
   await screen.findByText(strings.isLessThan18ForPrescreption);
   await press(strings.ok);
   await press(`${strings.seeDetails}, Dr. Abdullah Alotaibi`);
-  await service.fail({ path: 'api/medicine-prescriptions/refill', delayMs: 1000 });
+  const answer = await service.hold({ path: 'api/medicine-prescriptions/refill' });
   await press(strings.askForRefill, 2);
   // A patient who has closed the sheet hears of it, too.
   await press(strings.close);
   await waitFor(() => expect(screen.queryByLabelText(strings.askForRefill)).toBeNull());
+  await answer();
   await screen.findByText(strings.refillRequestBottomSheetText);
   await press(strings.ok);
   await press(`${strings.seeDetails}, Dr. Abdullah Alotaibi`);

@@ -43,6 +43,8 @@ beforeEach(async () => {
   jest.useFakeTimers();
   lookAway(false);
   await removeDelivered();
+  await deleteToken();
+  FakeEventSource.opened = [];
   render(<NoticesHost />);
 });
 afterEach(() => jest.useRealTimers());

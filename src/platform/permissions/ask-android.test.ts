@@ -36,10 +36,12 @@ test('Android gets one question at a time, and each only once', async () => {
 
 test('a question that went with its window holds up no other', async () => {
   const lost = askAndroid(notices);
-  void askAndroid(camera);
+  const next = askAndroid(camera);
   await settle();
   comeBack();
   await jest.advanceTimersByTimeAsync(1000);
   expect(await lost).toBe(true);
   expect(mockShown.map(({ rights }) => rights)).toEqual(['notices', 'camera']);
+  mockShown[1]!.answer({ camera: 'granted' });
+  await next;
 });

@@ -2,7 +2,7 @@ import { Dimensions, Platform, Share } from 'react-native';
 import { share, type Shareable } from '.';
 import * as phone from './give.native';
 
-let mockIsIos = true;
+let mockIsIos: boolean;
 const mockGiveFile = jest.fn(async (..._given: unknown[]) => {});
 const mockCopy = jest.fn(async (_text: string) => true);
 const mockSave = jest.fn(async () => 'saved');
@@ -25,7 +25,7 @@ const words: Shareable = { title: 'Halvio', text: 'Come along', link: 'https://e
 const card = { uri: 'file:///cache/card.png', name: 'card.png', mimeType: 'image/png' };
 const all = 'Come along\nhttps://example.com/ar/tests/gad';
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => (mockIsIos = true));
 
 describe('in a browser', () => {
   const offer = (answer?: () => Promise<void>, canShare = true) =>

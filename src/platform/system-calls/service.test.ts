@@ -4,9 +4,9 @@ import { type SystemCalls } from './types';
 
 type Task = (payload: { data: object }) => Promise<void>;
 let mockTask: Task;
-let mockIsIos = false;
+let mockIsIos: boolean;
 const mockHear: Partial<Record<string, (event: object) => void>> = {};
-const mockFeatures = new Set(['android.software.connectionservice']);
+const mockFeatures = new Set<string>();
 jest.mock('expo-device', () => ({
   hasPlatformFeatureAsync: async (name: string) => mockFeatures.has(name),
 }));
@@ -32,7 +32,7 @@ jest.mock('../device', () => ({
   },
 }));
 const mockAsk = jest.fn(async () => true);
-const mockCheck = jest.fn(async () => false);
+const mockCheck = jest.fn<Promise<boolean>, []>();
 const mockOpenSettings = jest.fn(async () => true);
 jest.mock('../permissions/ask-android.native', () => ({ askAndroid: () => mockAsk() }));
 jest.mock('../permissions', () => ({ openAppSettings: () => mockOpenSettings() }));
@@ -45,10 +45,18 @@ const setup = jest.fn();
 const openPhoneAccounts = jest.fn();
 Object.assign(AppRegistry, { registerHeadlessTask: () => {} });
 Object.assign(NativeModules, { RNCallKeep: { setup, openPhoneAccounts } });
-const version = jest.spyOn(Platform, 'Version', 'get').mockReturnValue(29);
-const state = jest.spyOn(AppState, 'currentState', 'get').mockReturnValue('background');
+const version = jest.spyOn(Platform, 'Version', 'get');
+const state = jest.spyOn(AppState, 'currentState', 'get');
 
 let service: SystemCalls;
+// An Android 10 whose patient looks at another app.
+beforeEach(() => {
+  mockIsIos = false;
+  mockFeatures.add('android.software.connectionservice');
+  mockCheck.mockResolvedValue(false);
+  version.mockReturnValue(29);
+  state.mockReturnValue('background');
+});
 beforeAll(async () => {
   ({ service } = await import('./service.native'));
 });
@@ -91,7 +99,6 @@ test('who has refused phone calls can allow them in the settings, and is asked o
 });
 
 test('a tablet that knows no phone calls is left alone', async () => {
-  setup.mockClear();
   mockFeatures.clear();
   expect(await prepare()).toBe('ready');
   expect(setup).not.toHaveBeenCalled();

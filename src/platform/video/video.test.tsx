@@ -43,6 +43,8 @@ jest.mock('expo-video', () => {
 const mockMode = jest.fn(async (_mode: object) => {});
 jest.mock('expo-audio', () => ({ setAudioModeAsync: (mode: object) => mockMode(mode) }));
 
+beforeEach(() => void mockPlayers.splice(0));
+
 test('during a call a phone has no player, and afterwards the film goes on where it was', () => {
   setInCall(true);
   const onProgress = jest.fn();

@@ -16,7 +16,6 @@ const failed = jest.fn();
 const page = { url: URL, title: 'Payment', onMessage: heard, onLoad: loaded, onFail: failed };
 
 beforeEach(() => {
-  jest.clearAllMocks();
   Object.assign(globalThis, { fetch: reach.mockResolvedValue({}) });
 });
 

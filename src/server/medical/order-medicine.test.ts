@@ -70,5 +70,5 @@ describe('a reply that gets lost', () => {
     });
     const outcome = order().finally(() => http.interceptors.response.eject(loss));
     await expect(outcome).rejects.toBeInstanceOf(NotConfirmedError);
-  }, 20_000);
+  });
 });

@@ -89,7 +89,8 @@ test('a mood whose reply got lost is taken up, not recorded again', async () => 
   expect(record).toMatchObject({ _id: id, mood: { name: chosen.nameObj } });
 
   const another = { ...chosen, date: chosen.date + 1 };
-  await expect(act(() => result.current.mutateAsync(another))).rejects.toMatchObject({ isUncertain: false });
+  const failure = await act(() => result.current.mutateAsync(another).catch((error: unknown) => error));
+  expect(failure).toMatchObject({ isUncertain: false });
 });
 
 test('a list shows each record once, even if one comes or goes before its next page', async () => {

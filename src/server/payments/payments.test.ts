@@ -48,7 +48,6 @@ describe('a payment', () => {
   const service = signedInService();
 
   const heard = { onPaid: jest.fn(), tell: jest.fn() };
-  beforeEach(() => jest.clearAllMocks());
   const follow = (id: string, purchase: string) =>
     followPayment(id, { node: 'wallet-transactions', read: readWalletTransaction, purchase, ...heard });
   const settle = (id: string, status: string) =>

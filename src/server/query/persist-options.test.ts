@@ -19,7 +19,8 @@ async function restart() {
   await persistQueryClientRestore(saved);
 }
 
-beforeEach(() => jest.useFakeTimers());
+// One clock for all tests: if it went back, nothing would be stored until it is where it was.
+beforeAll(() => void jest.useFakeTimers());
 afterEach(() => {
   jest.restoreAllMocks();
   clearQueryCache();

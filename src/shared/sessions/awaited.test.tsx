@@ -61,7 +61,6 @@ test.each<[string, AppointmentRecord, 'nobodyTookSession' | 'insuranceApprovalRe
       expect(result.current && wordsOfOff(result.current).title).toBe(title && strings[title]),
     );
   },
-  15_000,
 );
 
 test('a patient who comes back to the app is told, even if the insurer’s push came meanwhile', async () => {

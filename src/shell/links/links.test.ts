@@ -34,7 +34,6 @@ beforeAll(() => {
 });
 beforeEach(() => {
   opened.length = 0;
-  jest.clearAllMocks();
   recorder.clear();
 });
 

@@ -55,6 +55,8 @@ beforeEach(async () => {
   await service.fail({ path: 'api/consultants', status: 200, body: [{ _id: 'c1' }] });
 });
 
+afterEach(() => jest.restoreAllMocks());
+
 test.each<[string, Data, Route, { opens?: string; tells?: true }]>([
   [
     'a session starts',

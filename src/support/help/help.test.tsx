@@ -32,8 +32,8 @@ test('help from elsewhere doesn’t touch the session whose chat is open below',
   expect(screen.queryByText('Ask for a refund')).toBeNull();
 });
 
-test('a link in an answer ends before the full stop', async () => {
-  const comment = 'See https://halvio.example/terms.';
+test('a link in an answer ends before the full stop, and keeps its own brackets', async () => {
+  const comment = 'See https://halvio.example/terms_(new).';
   await service.fail({
     path: 'v2.0/api/tickets',
     status: 200,
@@ -44,7 +44,7 @@ test('a link in an answer ends before the full stop', async () => {
   fireEvent.click(await screen.findByRole('button', { name: /#7/ }));
   fireEvent.click(await screen.findByText(comment));
   await waitFor(() => expect(open).toHaveBeenCalled());
-  expect(String(open.mock.calls[0]![0])).toBe('https://halvio.example/terms');
+  expect(String(open.mock.calls[0]![0])).toBe('https://halvio.example/terms_(new)');
 });
 
 test('what is written to the staff stays when the session arrives', async () => {

@@ -10,8 +10,6 @@ const mockShowAlert = jest.fn();
 jest.mock('@/platform/links', () => ({ dial: (number: string) => mockDial(number) }));
 jest.mock('@/platform/alert', () => ({ showAlert: (title: string) => mockShowAlert(title) }));
 
-beforeEach(() => jest.clearAllMocks());
-
 const colors = {
   backgroundColor: 'rgb(0, 0, 1)',
   loadingBackgroundColor: 'rgb(0, 0, 2)',

@@ -110,7 +110,13 @@ jest.mock('../../files/phone-files.native', () => ({
   }),
 }));
 
-beforeEach(() => void mockCalls.splice(0));
+beforeEach(() => {
+  mockCalls.length = 0;
+  mockFiles.clear();
+  mockIsIos = false;
+  mockKnown = {};
+  mockIsKnown = false;
+});
 
 test('app analytics gets only letters, digits and lines in names, and only texts and numbers as values', () => {
   appAnalytics.logEvent!('Login/Signup Started', {
@@ -182,6 +188,7 @@ test('a page of a recording ends by its number, even if the next one has begun',
 });
 
 test('the messenger opens for the present patient, and logs nobody in twice', async () => {
+  mockIsIos = true;
   const askedBy = async (userId?: string) => {
     await (userId ? support.prepare!({ userId }) : support.loginUnidentifiedUser!());
     mockKnown = { userId };
@@ -202,9 +209,6 @@ test('the messenger opens for the present patient, and logs nobody in twice', as
 });
 
 test('a visitor to whom Android gives an id keeps the conversation', async () => {
-  mockIsIos = false;
-  mockKnown = {};
-  mockIsKnown = false;
   await support.loginUnidentifiedUser!();
   expect(mockCalls.splice(0)).toEqual([['visitor']]);
   await support.loginUnidentifiedUser!();
