@@ -74,6 +74,8 @@ const shown = (offset: number) => screen.queryAllByText(`UTC+${offset}`).length;
 test('after a flight the patient goes on where they were, with the times of the place, once no call rings and no sheet is open', async () => {
   jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('visible');
   startEngine();
+  // The app also looks at each full minute, which would otherwise come between two steps now and then.
+  jest.spyOn(Date, 'now').mockReturnValue(DAY);
   const stop = followTimeZone();
   renderIn('en', <App />);
   await look();
