@@ -117,6 +117,14 @@ const call: Journey = async (phone, service) => {
   await pressAboveEdge(phone, 'إنهاء المكالمة');
 };
 
+/** One sentence and a button: both have to fit into their window. */
+const callTooEarly: Journey = async (phone) => {
+  await phone.open('chat-screen', { appointmentId: idOf('appointment', 'next in the package') });
+  await phone.press('مكالمة صوتية');
+  await phone.see('يمكنك الاتصال أثناء جلستك فقط.');
+  await pressAboveEdge(phone, 'حسنًا');
+};
+
 /** Opens over the present sheet. Otherwise the patient would see every list fail, and not why. */
 const signInAgain: Journey = async (phone, service) => {
   await phone.open('coupleTherapy-consultants');
@@ -208,6 +216,7 @@ export const journeys = {
   'a chat is read and written': chat,
   'the staff ask about a ticket in a chat': ticketChat,
   'a call comes as a push and is answered': call,
+  'who calls before the session reads when they can': callTooEarly,
   'a session for the son stays his when the specialist’s answer is tapped': sessionOfSon,
   'a mood is noted with a reason': mood,
   'a session that has ended begins again, and each wrong code is told aloud': signInAgain,

@@ -9,13 +9,18 @@ import { type TouchableProps } from './Touchable';
 const placing =
   /^(margin.*|(min|max)?(width|height)|aspectRatio|alignSelf|flex(Grow|Shrink|Basis)?|position|top|right|bottom|left|start|end|inset.*|zIndex)$/i;
 
+/** Those of them that can make a frame higher than its contents. */
+const heightening = /^(min)?height|aspect|flex|inset|bottom/i;
+
 /** The gesture system adds a frame around its target, and only the frame has neighbours. */
 export function splitStyle(style: StyleProp<ViewStyle>) {
   const entries = Object.entries(StyleSheet.flatten(style) ?? {});
+  const place = entries.filter(([name]) => placing.test(name));
   return {
-    containerStyle: Object.fromEntries(entries.filter(([name]) => placing.test(name))) as ViewStyle,
+    containerStyle: Object.fromEntries(place) as ViewStyle,
     style: {
-      flexGrow: 1,
+      // Fills a frame that was given a height. In any other it would take all the height on offer.
+      flexGrow: place.some(([name]) => heightening.test(name)) ? 1 : 0,
       ...Object.fromEntries(entries.filter(([name]) => !placing.test(name))),
     } as ViewStyle,
   };

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { type ComponentType, useState } from 'react';
-import { AccessibilityInfo, View, type ViewProps } from 'react-native';
+import { AccessibilityInfo, StyleSheet, View, type ViewProps } from 'react-native';
 import { type ColorName } from '@/foundation/theme';
 import * as device from '@/platform/device';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
@@ -99,8 +99,12 @@ test('the frame around a phone’s gesture target takes the styles for its place
     ]),
   ).toEqual({
     containerStyle: { width: '100%', alignSelf: 'center' },
-    style: { flexGrow: 1, padding: 8, flexDirection: 'row' },
+    style: { flexGrow: 0, padding: 8, flexDirection: 'row' },
   });
+  // A target must not take the height that its sheet has for the rest.
+  expect(splitStyle({ marginTop: 8 }).style.flexGrow).toBe(0);
+  expect(splitStyle({ height: 72 }).style.flexGrow).toBe(1);
+  expect(splitStyle(StyleSheet.absoluteFill).style.flexGrow).toBe(1);
 });
 
 test('a phone says nothing over another app, and the latest once the patient is back', async () => {
