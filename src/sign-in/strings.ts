@@ -77,7 +77,8 @@ export const signInStrings = defineStrings({
     inSaudi: 'Resident of Saudi Arabia',
     notSaudi: 'Neither of these',
     iAmNotSaudiMessage: 'I hold another nationality',
-    nationalityVerificationNote: 'Your identity makes your prescriptions and reports valid.',
+    nationalityVerificationNote:
+      'Enter your own details, also for your child’s documents: prescriptions and reports carry your name.',
     name: 'Your name',
     fullName2: 'Full name',
     writeYourName: 'Write your name',
@@ -186,7 +187,7 @@ export const signInStrings = defineStrings({
     inSaudi: 'مقيم/ة في السعودية',
     notSaudi: 'غير ذلك',
     iAmNotSaudiMessage: 'أحمل جنسية أخرى',
-    nationalityVerificationNote: 'بهويتك تصبح وصفاتك وتقاريرك معتمدة.',
+    nationalityVerificationNote: 'أدخل بياناتك أنت، حتى لمستندات طفلك: فالوصفات والتقارير تحمل اسمك.',
     name: 'اسمك',
     fullName2: 'الاسم الكامل',
     writeYourName: 'اكتب اسمك',

@@ -42,7 +42,7 @@ export const sectionsTexts = defineStrings({
     // tax
     vatNote: 'VAT certificate',
     vatExemption: 'Saudi citizen?',
-    saudiVatMessage: 'Verify your identity and pay no VAT.',
+    saudiVatMessage: 'Verify your own identity and pay no VAT, also for your family’s sessions.',
     ownTestsVatMessage: 'If the tests are for you, verify your identity and pay no VAT.',
     youSave: 'You save',
 
@@ -93,7 +93,7 @@ export const sectionsTexts = defineStrings({
 
     vatNote: 'شهادة ضريبة القيمة المضافة',
     vatExemption: 'جنسيتك سعودية؟',
-    saudiVatMessage: 'تحقق من هويتك ولن تدفع الضريبة.',
+    saudiVatMessage: 'تحقق من هويتك أنت ولن تدفع الضريبة، حتى عن جلسات عائلتك.',
     ownTestsVatMessage: 'إن كانت التحاليل لك، فتحقق من هويتك ولن تدفع الضريبة.',
     youSave: 'توفّر',
 

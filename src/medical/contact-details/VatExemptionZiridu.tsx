@@ -31,7 +31,7 @@ export function VatExemptionZiridu() {
           <AppText look="text" strong>
             {strings.vatExemption}
           </AppText>
-          <AppText look="note">{strings.saudiVatMessage}</AppText>
+          <AppText look="note">{strings.ownTestsVatMessage}</AppText>
         </View>
         <ActionButton btnText={strings.verify2} onPress={() => check.open()} btnStyle={styles.button} />
       </Row>
