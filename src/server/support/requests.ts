@@ -12,8 +12,11 @@ import {
 export const getPatientTicketsAPI = async (page: number) =>
   readPage((await http.get<unknown>(path`v2.0/api/tickets?page=${page}&limit=10`)).data, readTicket);
 
-export const addNormalTicketsAPI = async (ticket: NormalTicket) =>
-  (await mapped(http.post<unknown>('v2.0/api/tickets/normal', ticket, HELD))).data;
+export async function addNormalTicketsAPI(ticket: NormalTicket) {
+  // Money is worth the wait: whoever gives up after half a minute asks for the same refund twice.
+  const limit = ticket.type === 'REFUND_REQUEST' ? undefined : HELD;
+  return (await mapped(http.post<unknown>('v2.0/api/tickets/normal', ticket, limit))).data;
+}
 
 export const addTicketsAPI = async (ticket: AppointmentTicket) =>
   (await mapped(http.post<unknown>('api/tickets', ticket, { headers: { apiticketversion: 'v2' }, ...HELD })))
