@@ -44,7 +44,7 @@ test.each([
   let refuse!: (reason: unknown) => void;
   applyCoupon.mockReturnValue(new Promise((_done, failed) => (refuse = failed)));
   const field = draw()!;
-  fireEvent.change(field, { target: { value: 'CALM٥٠' } });
+  fireEvent.change(field, { target: { value: 'CALM٥٠ ' } });
   const apply = screen.getByRole('button', { name: strings.apply });
   fireEvent.click(apply);
   fireEvent.click(apply);
@@ -52,7 +52,7 @@ test.each([
   expect(field.readOnly).toBe(true);
   await act(async () => refuse(failure));
   await waitFor(() => expect(screen.getByText(message())).toBeTruthy());
-  expect(field.value).toBe('CALM50');
+  expect(field.value).toBe('CALM50 ');
 });
 
 test('a code that has ended is called so until it is cleared, and can then be the beginning of another', async () => {

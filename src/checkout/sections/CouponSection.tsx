@@ -67,7 +67,8 @@ export function CouponSection() {
   }
   const pressedAt = useRef(0);
   const apply = (isAgain?: boolean) =>
-    applyCoupon(text, isAgain)
+    // Keyboards add a blank after a word, and copied codes bring one along.
+    applyCoupon(text.trim(), isAgain)
       .catch((failure: unknown) => setError(reasonOf(failure)))
       .finally(() => setIsApplying(false));
   const applyAgain = useEffectEvent(() => {
