@@ -47,7 +47,7 @@ export const successTexts = defineStrings({
     // the search for a consultant
     looking_for_therapist: 'We’re finding you a specialist',
     looking_for_therapist_dec:
-      'You can stay here or leave. We’ll let you know as soon as your session begins.',
+      'You can stay here or leave. If you leave, look in again soon, in case our notification doesn’t reach you.',
     searchOffline: 'You’re offline. Once you’re back, you’ll see here how far the search is.',
     looking_for_therapist1: 'Looking who is available now',
     optimizing_your_experience: 'Considering what you told us',
@@ -100,7 +100,7 @@ export const successTexts = defineStrings({
     myAppointmets2: 'جلساتي',
 
     looking_for_therapist: 'نبحث لك عن مختص',
-    looking_for_therapist_dec: 'يمكنك البقاء هنا أو المغادرة. سنخبرك فور بدء جلستك.',
+    looking_for_therapist_dec: 'يمكنك البقاء هنا أو المغادرة. إن غادرت، فعُد بعد قليل، فقد لا يصلك إشعارنا.',
     searchOffline: 'لا يوجد اتصال بالإنترنت. عند عودته سترى هنا إلى أين وصل البحث.',
     looking_for_therapist1: 'نبحث عن المتاحين الآن',
     optimizing_your_experience: 'نراعي ما أخبرتنا به',
