@@ -99,7 +99,8 @@ function Player({ uri, isPlaying, placeRef, ...rest }: VideoProps & { placeRef: 
         noteStop();
       }),
       player.addListener('mutedChange', claimTurn),
-      player.addListener('timeUpdate', ({ currentTime }) => moved(currentTime)),
+      // Android reports places from the start, before the film is where it was left.
+      player.addListener('timeUpdate', ({ currentTime }) => isLoaded && moved(currentTime)),
       player.addListener('playToEnd', () => {
         hasEnded = true;
         ended();

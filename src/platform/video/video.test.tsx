@@ -7,6 +7,7 @@ import { Video as BrowserVideo } from './Video.web';
 type Listener = (event: object) => void;
 
 const mockPlayers: ReturnType<typeof mockPlayer>[] = [];
+let mockStatus = 'readyToPlay';
 
 function mockPlayer() {
   const listeners: Record<string, Listener> = {};
@@ -15,7 +16,7 @@ function mockPlayer() {
     duration: 60,
     bufferedPosition: 30,
     playing: false,
-    status: 'readyToPlay',
+    status: mockStatus,
     muted: false,
     play: jest.fn(),
     pause: jest.fn(),
@@ -43,7 +44,10 @@ jest.mock('expo-video', () => {
 const mockMode = jest.fn(async (_mode: object) => {});
 jest.mock('expo-audio', () => ({ setAudioModeAsync: (mode: object) => mockMode(mode) }));
 
-beforeEach(() => void mockPlayers.splice(0));
+beforeEach(() => {
+  mockPlayers.splice(0);
+  mockStatus = 'readyToPlay';
+});
 
 test('during a call a phone has no player, and afterwards the film goes on where it was', () => {
   setInCall(true);
@@ -56,10 +60,17 @@ test('during a call a phone has no player, and afterwards the film goes on where
   act(() => mockPlayers[0]!.tell('timeUpdate', { currentTime: 21 }));
   expect(onProgress).toHaveBeenCalledWith({ position: 21, duration: 60, buffered: 30 });
 
-  act(() => setInCall(true));
-  act(() => setInCall(false));
-  expect(mockPlayers).toHaveLength(2);
-  expect(mockPlayers[1]!.currentTime).toBe(21);
+  mockStatus = 'loading';
+  onProgress.mockClear();
+  for (const again of [1, 2]) {
+    act(() => setInCall(true));
+    act(() => setInCall(false));
+    expect(mockPlayers).toHaveLength(again + 1);
+    expect(mockPlayers[again]!.currentTime).toBe(21);
+    // Android tells this before the film is there.
+    act(() => mockPlayers[again]!.tell('timeUpdate', { currentTime: 0 }));
+    expect(onProgress).not.toHaveBeenCalled();
+  }
 });
 
 test('a film that is heard takes an iPhone’s sound out of the earpiece, where a call has left it, once', async () => {

@@ -113,7 +113,10 @@ export function Film(props: FilmProps) {
           speed={speed}
           style={StyleSheet.absoluteFill}
           onLoad={begin}
-          onProgress={follow}
+          // Before its first picture a film reports places too, and none is where it was left.
+          onProgress={(progress) => {
+            if (state === 'ready') follow(progress);
+          }}
           onEnd={props.onEnd}
           onInterrupt={() => setPaused(true)}
           onFail={() => {
