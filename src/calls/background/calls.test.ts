@@ -1,4 +1,4 @@
-import { endAppointmentCall, forgetRinging } from '@/calls/session';
+import { endAppointmentCall, forgetRinging, heldChannel } from '@/calls/session';
 import { navigationRef } from '@/foundation/navigation';
 import { noteServerTime } from '@/foundation/server-time';
 import { storage } from '@/foundation/storage';
@@ -14,7 +14,7 @@ jest.mock('@/calls/session', () => ({
   endAppointmentCall: jest.fn(),
   endCall: async () => {},
   forgetRinging: jest.fn(),
-  heldChannel: () => undefined,
+  heldChannel: jest.fn(),
 }));
 jest.mock('./follow-caller', () => ({
   ...jest.requireActual('./follow-caller'),
@@ -42,6 +42,8 @@ const signIn = () =>
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.mocked(heldChannel).mockReturnValue(undefined);
+  store.dispatch({ type: 'clear-call-appointment' });
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   storage.set('myUserId', 'p1');
   signIn();
@@ -148,6 +150,18 @@ test('nobody is rung for longer than a minute, nor after the caller has given up
   void answer('answered');
   await jest.advanceTimersByTimeAsync(61_000);
   expect(stop).not.toHaveBeenCalled();
+});
+
+test('the phone rings no longer once a patient who has called as well talks to the specialist', () => {
+  jest.mocked(heldChannel).mockReturnValue('of both');
+  push('both');
+  push('other');
+  store.dispatch({ type: 'set-call-users', payload: { uid: 222, newValue: { isOffline: false } } });
+  expect(stop).not.toHaveBeenCalled();
+  store.dispatch({ type: 'set-call-users', payload: { uid: 111, newValue: { isOffline: false } } });
+  expect(stop.mock.calls).toEqual([['both']]);
+  push('both');
+  expect(stop.mock.calls).toEqual([['both'], ['both']]);
 });
 
 test.each([

@@ -78,11 +78,19 @@ export async function ring({ id, data, sentAt }: CallPush) {
   // A push can come twice, also after its call was answered.
   if (calls.has(id)) return;
   if (sentAt && isPastCall(sentAt) && (await isTooLate(sentAt, userId))) return systemCalls.end(id);
+  // The specialist can be faster than the push.
+  if (isTalking(push)) return systemCalls.end(id);
   calls.set(id, { push, since: Date.now(), stopFollowing: followRinging(id, push, userId) });
   // Until then nobody knows in which language to say who calls.
   if (isFromAdmin(push)) await restoreSignIn().catch(() => {});
   const caller = isFromAdmin(push) ? strings.customerService : push.consultantName;
   if (calls.has(id)) systemCalls.show({ id, caller: caller ?? '', isVideo: true });
+}
+
+/** Both have called, and the specialist has come into the call in which the patient was waiting. */
+function isTalking(push: CallPushPayload) {
+  const { consultantUid } = store.getState().callAppointment.users;
+  return consultantUid?.isOffline === false && heldChannel() === channelOfPush(push);
 }
 
 function followRinging(id: string, push: CallPushPayload, userId: string) {
@@ -93,8 +101,12 @@ function followRinging(id: string, push: CallPushPayload, userId: string) {
   const timer = setTimeout(giveUp, RINGS_FOR);
   const appointmentId = appointmentOf(push);
   const stop = !isFromAdmin(push) && appointmentId ? followCaller(appointmentId, userId, giveUp) : undefined;
+  const stopLooking = store.subscribe(() => {
+    if (isTalking(push)) giveUp();
+  });
   return () => {
     clearTimeout(timer);
+    stopLooking();
     stop?.();
   };
 }
