@@ -44,7 +44,7 @@ export function PermissionModal({
     <AppBottomSheet
       show={show}
       name={strings.permissionsNeeded}
-      height={height(360)}
+      height={Math.max(width(360), height(360))}
       onClose={() => setShow(false)}
       onCloseAnimationFinished={props.onCloseAnimationFinished}
     >
