@@ -99,21 +99,23 @@ function Writing({ sheet: opened, animatedValue }: { sheet: SheetState; animated
     if (!written || !topic || displayNoInternetModal()) return;
     const isSamePatient = notePatient();
     const fail = failureTeller(strings.postNotSent, problem.open);
-    const readOwnPosts = () => void queryClient.invalidateQueries({ queryKey: ['my-posts'] });
+    const readPosts = () => {
+      refreshFeed();
+      void queryClient.invalidateQueries({ queryKey: ['my-posts'] });
+    };
     try {
       const agreed = hasAccepted ? undefined : { hasAcceptedTerms: true as const };
       await create({ text: written, topic, hashtags, purpose, ...agreed });
     } catch (failure) {
       // It may stand there, so the patient can look before sending it again.
-      if (isUncertain(failure)) readOwnPosts();
+      if (isUncertain(failure)) readPosts();
       return fail(failure);
     }
     if (!isSamePatient()) return;
     report(communityEvents.storyAdded);
     change(noPost);
     dispatch(onUserHasAcceptedTerms({ userHasAcceptedTerms: true }));
-    refreshFeed();
-    readOwnPosts();
+    readPosts();
     sheet.onClose();
   };
 

@@ -8,6 +8,7 @@ import {
 } from '@/foundation/store/slices/community';
 import { strings } from '@/foundation/strings';
 import { communityStateOf, getCommunityUserApi } from '@/server/community';
+import { queryClient } from '@/server/query';
 import { setSessionEnding } from '@/server/session/ending';
 import { signedInService } from '@/server/testing';
 import { openScreen, openSheet, press } from '@/shell/testing';
@@ -41,10 +42,14 @@ test('a post without a reply is kept as it is, and goes out once however often o
   fireEvent.click(screen.getByText(strings.selectTopic));
   fireEvent.click(await screen.findByRole('radio', { name: 'Sleep' }));
   await service.fail({ path: POSTS, method: 'POST', status: 0, times: 1 });
+  const feed = ['all-community-posts'];
+  queryClient.setQueryData(feed, {});
   await waitFor(() => expect(screen.getByText(strings.createPost)).toBeTruthy());
   await screen.findByText(strings.post);
   await press(strings.post);
   await screen.findByText(strings.notConfirmed);
+  // The patient looks there whether it has gone through.
+  expect(queryClient.getQueryState(feed)?.isInvalidated).toBe(true);
   unmount();
 
   open();
