@@ -26,12 +26,7 @@ interface CaseStudyModalProps {
 /** The case study in a tall sheet. However it is closed, the answers stay until they are saved or given up. */
 export function CaseStudyModal({ state, ...props }: CaseStudyModalProps) {
   const opened = useOpenedSheet(state);
-  if (!opened) return null;
-  return (
-    <SheetPart state={opened}>
-      <OpenedSheet {...props} state={opened} />
-    </SheetPart>
-  );
+  return opened ? <OpenedSheet {...props} state={opened} /> : null;
 }
 
 function OpenedSheet({ state, memberId, animatedValue }: CaseStudyModalProps) {
@@ -52,7 +47,14 @@ function OpenedSheet({ state, memberId, animatedValue }: CaseStudyModalProps) {
         onCloseAnimationFinished={state.onCloseAnimationFinished}
       >
         <View style={styles.contents}>
-          {isUp ? <CaseStudyContent isSheet memberId={memberId} onClose={state.onClose} /> : <AppLoading />}
+          {isUp ? (
+            // Around the contents alone: if the sheet itself went while it is up, the page behind would stay small.
+            <SheetPart state={{ show: state.show, onClose: state.onClose }}>
+              <CaseStudyContent isSheet memberId={memberId} onClose={state.onClose} />
+            </SheetPart>
+          ) : (
+            <AppLoading />
+          )}
         </View>
       </AppBottomSheet>
     </SheetWindow>
