@@ -1,7 +1,7 @@
 import { type Page } from '@playwright/test';
 import { type TestService } from '../local-service/testing';
 import { idOf } from '../local-service/records';
-import { button, expect, test } from './fixtures';
+import { button, expect, goOffline, test } from './fixtures';
 
 const payButton = (page: Page) => page.locator('[data-fs-element=Payment_Button_Clicked]');
 const bankPage = (page: Page) => page.frameLocator('iframe');
@@ -104,8 +104,7 @@ test('without a reply nobody is told that a payment failed, and nothing is sent 
   const page = await openApp({ path: profile });
   await bookSession(page);
 
-  await context.setOffline(true);
-  await expect.poll(() => page.evaluate(() => navigator.onLine)).toBe(false);
+  await goOffline(page);
   await payButton(page).click();
   await expect(page.getByText('لم يُرسل شيء')).toBeVisible();
   await button(page, 'إغلاق').last().click();

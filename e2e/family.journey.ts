@@ -1,5 +1,5 @@
 import { idOf } from '../local-service/records';
-import { button, expect, tabs, test } from './fixtures';
+import { button, expect, goOffline, tabs, test } from './fixtures';
 
 const FAMILY = 'v2.0/api/family-members';
 
@@ -33,7 +33,7 @@ test('a son is added without a connection at first, survives a reload, and has a
   await expect(field('الاسم')).toHaveValue('فارس');
   await page.getByRole('radio', { name: 'الابن', exact: true }).click();
 
-  await page.context().setOffline(true);
+  await goOffline(page);
   await button(page, 'إضافة').click();
   await page
     .getByRole('dialog', { name: /^يبدو أن الاتصال/ })

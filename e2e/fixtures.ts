@@ -72,6 +72,12 @@ export async function openPreferences(page: Page) {
   await page.getByRole('tab', { name: /^(Preferences|التفضيلات)$/ }).click();
 }
 
+/** Without the pause a tap could come before the page has heard of it, and the app would send something. */
+export async function goOffline(page: Page) {
+  await page.context().setOffline(true);
+  await expect.poll(() => page.evaluate(() => navigator.onLine)).toBe(false);
+}
+
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** Finds a card by its title, with which its name begins. */

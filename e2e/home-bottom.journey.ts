@@ -1,4 +1,4 @@
-import { button, expect, test } from './fixtures';
+import { button, expect, goOffline, test } from './fixtures';
 
 test('the lower edge of home leads to the next session, and gives way to what is more pressing', async ({
   openApp,
@@ -20,7 +20,7 @@ test('the lower edge of home leads to the next session, and gives way to what is
   await button(page, 'Details').click();
   await expect(page.getByText('45 minutes')).toBeVisible();
   // What is known stays visible without a connection.
-  await page.context().setOffline(true);
+  await goOffline(page);
   await expect(next).toBeVisible();
   await page.getByRole('button', { name: /^Book an instant session/ }).click();
   const offline = page.getByText('You seem to be offline.');

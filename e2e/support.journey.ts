@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { button, expect, openPreferences, tabs, test } from './fixtures';
+import { button, expect, goOffline, openPreferences, tabs, test } from './fixtures';
 
 /** Opens the help from the menu of a session's chat. */
 async function askForHelp(page: Page) {
@@ -108,7 +108,7 @@ test('the words of a request outlive a closed sheet and a lost connection, and g
   }).toPass();
   await button(page, 'New request').click();
   await page.getByRole('radio', { name: 'Complaint' }).click();
-  await context.setOffline(true);
+  await goOffline(page);
   await button(page, 'Send').click();
   await expect(page.getByRole('dialog').last()).toContainText('You seem to be offline');
   await context.setOffline(false);
