@@ -153,15 +153,25 @@ test('nobody is rung for longer than a minute, nor after the caller has given up
 });
 
 test('the phone rings no longer once a patient who has called as well talks to the specialist', () => {
+  const join = (uid: number) => {
+    store.dispatch({ type: 'set-call-users', payload: { uid, newValue: { isOffline: false } } });
+    jest.advanceTimersByTime(500);
+  };
   jest.mocked(heldChannel).mockReturnValue('of both');
   push('both');
   push('other');
-  store.dispatch({ type: 'set-call-users', payload: { uid: 222, newValue: { isOffline: false } } });
+  join(222);
   expect(stop).not.toHaveBeenCalled();
-  store.dispatch({ type: 'set-call-users', payload: { uid: 111, newValue: { isOffline: false } } });
+  join(111);
   expect(stop.mock.calls).toEqual([['both']]);
+
+  // The specialist was faster than the push. An iPhone rings at once, and takes an end only a moment later.
+  show.mockClear();
   push('both');
+  expect(stop).toHaveBeenCalledTimes(1);
+  jest.advanceTimersByTime(500);
   expect(stop.mock.calls).toEqual([['both'], ['both']]);
+  expect(show).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -78,19 +78,19 @@ export async function ring({ id, data, sentAt }: CallPush) {
   // A push can come twice, also after its call was answered.
   if (calls.has(id)) return;
   if (sentAt && isPastCall(sentAt) && (await isTooLate(sentAt, userId))) return systemCalls.end(id);
-  // The specialist can be faster than the push.
-  if (isTalking(push)) return systemCalls.end(id);
   calls.set(id, { push, since: Date.now(), stopFollowing: followRinging(id, push, userId) });
   // Until then nobody knows in which language to say who calls.
   if (isFromAdmin(push)) await restoreSignIn().catch(() => {});
   const caller = isFromAdmin(push) ? strings.customerService : push.consultantName;
-  if (calls.has(id)) systemCalls.show({ id, caller: caller ?? '', isVideo: true });
+  // Who calls can be faster than the push.
+  if (calls.has(id) && !isTalking(push)) systemCalls.show({ id, caller: caller ?? '', isVideo: true });
 }
 
-/** Both have called, and the specialist has come into the call in which the patient was waiting. */
+/** Both have called, and the other side has come into the call in which the patient was waiting. */
 function isTalking(push: CallPushPayload) {
-  const { consultantUid } = store.getState().callAppointment.users;
-  return consultantUid?.isOffline === false && heldChannel() === channelOfPush(push);
+  const { adminUid, consultantUid } = store.getState().callAppointment.users;
+  const caller = isFromAdmin(push) ? adminUid : consultantUid;
+  return caller?.isOffline === false && heldChannel() === channelOfPush(push);
 }
 
 function followRinging(id: string, push: CallPushPayload, userId: string) {
@@ -101,11 +101,16 @@ function followRinging(id: string, push: CallPushPayload, userId: string) {
   const timer = setTimeout(giveUp, RINGS_FOR);
   const appointmentId = appointmentOf(push);
   const stop = !isFromAdmin(push) && appointmentId ? followCaller(appointmentId, userId, giveUp) : undefined;
-  const stopLooking = store.subscribe(() => {
-    if (isTalking(push)) giveUp();
-  });
+  let ending: ReturnType<typeof setTimeout> | undefined;
+  const look = () => {
+    // A phone takes a moment to know a call. One that ended sooner would ring on.
+    if (isTalking(push)) ending ??= setTimeout(giveUp, SETTLING);
+  };
+  look();
+  const stopLooking = store.subscribe(look);
   return () => {
     clearTimeout(timer);
+    clearTimeout(ending);
     stopLooking();
     stop?.();
   };
