@@ -10,7 +10,7 @@ const placing =
   /^(margin.*|(min|max)?(width|height)|aspectRatio|alignSelf|flex(Grow|Shrink|Basis)?|position|top|right|bottom|left|start|end|inset.*|zIndex)$/i;
 
 /** Those of them that can make a frame higher than its contents. */
-const heightening = /^(min)?height|aspect|flex|inset|bottom/i;
+const heightening = /^((min)?height|aspectRatio|flex.*|inset.*|bottom)$/i;
 
 /** The gesture system adds a frame around its target, and only the frame has neighbours. */
 export function splitStyle(style: StyleProp<ViewStyle>) {

@@ -102,7 +102,7 @@ test('the frame around a phone’s gesture target takes the styles for its place
     style: { flexGrow: 0, padding: 8, flexDirection: 'row' },
   });
   // A target must not take the height that its sheet has for the rest.
-  expect(splitStyle({ marginTop: 8 }).style.flexGrow).toBe(0);
+  expect(splitStyle({ marginBottom: 8 }).style.flexGrow).toBe(0);
   expect(splitStyle({ height: 72 }).style.flexGrow).toBe(1);
   expect(splitStyle(StyleSheet.absoluteFill).style.flexGrow).toBe(1);
 });
