@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { hiddenFromRecordings } from '@/foundation/analytics';
-import { rememberPlace } from '@/foundation/here';
 import { useLang } from '@/foundation/language';
 import { locked, useLocked } from '@/foundation/locked';
 import { across, down, TOUCH } from '@/foundation/look';
@@ -8,10 +7,10 @@ import { useHoldBack, useReplaceThis, useRouteParams } from '@/foundation/naviga
 import { phoneWidth } from '@/foundation/sizing';
 import { useOngoingAppointmentHeight } from '@/foundation/store/slices/snack-bar-status';
 import { strings } from '@/foundation/strings';
-import { writeErrorText } from '@/server/failures';
 import { useAddNormalTicket } from '@/server/support';
 import { useDraft } from '@/shared/drafts';
 import { useOwnAppointment } from '@/shared/sessions/current-appointment';
+import { failureTeller } from '@/shared/tell-failure';
 import { ActionButton } from '@/ui-kit/button/ActionButton';
 import { AppHeader } from '@/ui-kit/header/AppHeader';
 import { AppKeyboardAvoiding } from '@/ui-kit/inputs/AppKeyboardAvoiding';
@@ -69,7 +68,7 @@ function useRefundRequest(appointmentId: string | undefined) {
     if (!appointmentId) return problem.open(strings.someThingWentWrong);
     if (!reasons.length) return problem.open(strings.refundReasonMissing);
     if (reasons.includes('OTHER') && !other.trim()) return problem.open(strings.refundWordsMissing);
-    const isStillHere = rememberPlace();
+    const fail = failureTeller(strings.refundSurvey, problem.open);
     try {
       await mutateAsync({
         reason: '',
@@ -81,8 +80,7 @@ function useRefundRequest(appointmentId: string | undefined) {
         ...(other && { customRefundRequestReason: other }),
       });
     } catch (error) {
-      if (isStillHere()) problem.open(writeErrorText(error));
-      return;
+      return fail(error);
     }
     replaceThis('booking-success-screen', {
       isRefundRequest: true,
