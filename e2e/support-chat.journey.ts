@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { button, expect, openPreferences, test } from './fixtures';
+import { button, expect, goOffline, openPreferences, test } from './fixtures';
 
 const field = (page: Page) => page.getByRole('textbox', { name: 'Write a message' });
 
@@ -106,7 +106,7 @@ test('what is written without a connection counts as sent only when the staff ha
   await signIn();
   const page = await openApp({ lang: 'en' });
   await openChatFromMenu(page);
-  await context.setOffline(true);
+  await goOffline(page);
   await write(page, 'Nakhla Foods');
   await expect(failure(page)).toBeVisible();
   await expect(sent(page)).toHaveCount(0);
