@@ -94,6 +94,10 @@ export function Video({
     told.current.loaded = uri;
     onLoad?.(progressOf(video));
   };
+  // While it loads, a browser reports the beginning of a film that was left further on.
+  const tellProgress = (video: HTMLVideoElement) => {
+    if (told.current.loaded === uri) onProgress?.(progressOf(video));
+  };
   const tellFailed = () => {
     if (told.current.failed === uri) return;
     told.current.failed = uri;
@@ -117,8 +121,8 @@ export function Video({
         playsInline
         style={{ ...filled, objectFit: fit }}
         onLoadedData={({ currentTarget }) => tellLoaded(currentTarget)}
-        onProgress={({ currentTarget }) => onProgress?.(progressOf(currentTarget))}
-        onTimeUpdate={({ currentTarget }) => onProgress?.(progressOf(currentTarget))}
+        onProgress={({ currentTarget }) => tellProgress(currentTarget)}
+        onTimeUpdate={({ currentTarget }) => tellProgress(currentTarget)}
         onEnded={() => onEnd?.()}
         onError={tellFailed}
       />

@@ -25,7 +25,7 @@ export type VideoProps = {
   ref?: React.Ref<VideoHandle>;
   /** The first picture is there. Called once for each film. */
   onLoad?: (progress: VideoProgress) => void;
-  /** Four times a second, and after each seek. */
+  /** After `onLoad`: four times a second, and after each seek. */
   onProgress?: (progress: VideoProgress) => void;
   onEnd?: () => void;
   onFail?: () => void;

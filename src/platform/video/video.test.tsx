@@ -161,6 +161,20 @@ test('a film that was ready before its page is reported, once', () => {
   readyState.mockRestore();
 });
 
+test('a page hears of places only once the film is there, or it would lose the one where it was left', () => {
+  jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
+  jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
+  const onProgress = jest.fn();
+  render(<BrowserVideo uri="film.mp4" isPlaying onProgress={onProgress} />);
+  const video = document.querySelector('video')!;
+  fireEvent.progress(video);
+  fireEvent.timeUpdate(video);
+  expect(onProgress).not.toHaveBeenCalled();
+  fireEvent.loadedData(video);
+  fireEvent.timeUpdate(video);
+  expect(onProgress).toHaveBeenCalledTimes(1);
+});
+
 test('a page hears as well that its browser has stopped a film', () => {
   jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
   jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();

@@ -113,10 +113,7 @@ export function Film(props: FilmProps) {
           speed={speed}
           style={StyleSheet.absoluteFill}
           onLoad={begin}
-          // Before its first picture a film reports places too, and none is where it was left.
-          onProgress={(progress) => {
-            if (state === 'ready') follow(progress);
-          }}
+          onProgress={follow}
           onEnd={props.onEnd}
           onInterrupt={() => setPaused(true)}
           onFail={() => {

@@ -36,19 +36,15 @@ test('a film that is loaded again after a call or a failure goes on where it was
     'en',
     <Film uri="film.mp4" paused={false} setPaused={() => {}} startOf={() => 100} onEnd={() => {}} />,
   );
-  // Browsers report places before the film is there.
-  const prepare = () => act(() => mockVideo.onProgress?.({ position: 0, buffered: 0, duration: 600 }));
   const load = () => {
     act(() => mockVideo.onLoad?.({ position: 0, buffered: 0, duration: 600 }));
     return mockSeek.mock.lastCall;
   };
-  prepare();
   expect(load()).toEqual([100]);
   act(() => mockVideo.onProgress?.({ position: 250, buffered: 260, duration: 600 }));
   expect(load()).toEqual([250]);
   act(() => mockVideo.onFail?.());
   fireEvent.click(screen.getByText('Try again'));
-  prepare();
   mockSeek.mockClear();
   expect(load()).toEqual([250]);
 });
