@@ -30,14 +30,16 @@ const numbers = ['startSlot', 'endSlot', 'duration', 'durationPercentage', 'unse
 const moments = ['end_time', 'completed_at'] as const;
 const ids = ['firstCompletedPaidAppointment'] as const;
 
-/** Reads only the fields that are there. For some, being missing means something else than being false. */
+/** Reads only the fields that are there. Being missing can mean something else than being false, and null means missing. */
 const readGiven = <Name extends string, Value>(
   names: readonly Name[],
   record: Fields,
   read: (value: unknown) => Value,
 ) =>
   Object.fromEntries(
-    names.filter((name) => record[name] != null).map((name) => [name, read(record[name])]),
+    names
+      .filter((name) => name in record)
+      .map((name) => [name, record[name] == null ? undefined : read(record[name])]),
   ) as Partial<Record<Name, Value>>;
 
 const idOf = (record: Fields) => asText(record._id) || asText(record.id);

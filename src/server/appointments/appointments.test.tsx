@@ -79,6 +79,7 @@ test('an appointment always has its consultant in the same form, and fields that
   expect(read).not.toHaveProperty('isInsuranceFollowUp');
   expect(server.readAppointment(read)).toEqual(read);
   expect(server.readAppointment({ _id: 'a', consultant: null }).consultant).toBeNull();
+  expect(server.readAppointment({ _id: 'a', isPackage: null }).isPackage).toBeUndefined();
 });
 
 test.each([1715000000000, '1715000000000', '2024-05-06T12:53:20.000Z'])(
