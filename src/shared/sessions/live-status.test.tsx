@@ -20,8 +20,11 @@ test('the current session begins and ends with what the service says, and no oth
   const end = Date.now() + 3_600_000;
   await tell({ status: 'on-going', end_time: new Date(end).toISOString() });
   await waitFor(() => expect(current()).toMatchObject({ status: 'on-going', end_time: end }));
-  await tell({ status: 'completed', isFollowUp: true });
-  await waitFor(() => expect(current()).toMatchObject({ status: 'completed', isFollowUp: true }));
+  // The servers' own record still says "pending", but only there the whole consultant can be read.
+  const { consultant } = first!;
+  await tell({ status: 'completed', isFollowUp: true, consultant: { _id: consultant!._id } });
+  await waitFor(() => expect(current()).toMatchObject({ status: 'completed', isFollowUp: true, consultant }));
+  expect(await service.requests(`api/appointments/${first!.id}`)).toHaveLength(1);
 
   await open(second);
   await tell({ status: 'cancelled' });

@@ -92,12 +92,15 @@ export function useUpdateCurrentAppointment() {
   useLiveStatus(appointment, (changes, hasEnded) => {
     if (!appointment) return;
     store.dispatch(updateCurrentAppointment(appointment._id, changes));
-    if (!appointment.consultant || hasEnded) void readTheRest(appointment._id);
+    if (!appointment.consultant || hasEnded) void readTheRest(appointment._id, changes);
   });
 }
 
 /** The service only says that a session has begun or ended. The consultant and its length have to be read. */
-async function readTheRest(appointmentId: string) {
+async function readTheRest(appointmentId: string, news: Partial<AppointmentRecord>) {
   const record = await getAppointmentById(appointmentId).catch(() => undefined);
-  if (record?.consultant) store.dispatch(updateCurrentAppointment(appointmentId, record));
+  if (!record?.consultant) return;
+  // A record that is older than the news would undo them, and they would come again, without an end.
+  const latest = { ...record, ...news, consultant: record.consultant };
+  store.dispatch(updateCurrentAppointment(appointmentId, latest));
 }
