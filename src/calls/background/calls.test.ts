@@ -174,6 +174,16 @@ test('the phone rings no longer once a patient who has called as well talks to t
   expect(show).not.toHaveBeenCalled();
 });
 
+test('customer service that calls again rings, also if its last call was never hung up', async () => {
+  jest.mocked(heldChannel).mockReturnValue('adminp1');
+  const data = { consultantName: 'admin', appointment_id: '' };
+  store.dispatch({ type: 'set-call-users', payload: { uid: 444, newValue: { isOffline: false } } });
+  await push('again', data);
+  jest.advanceTimersByTime(1000);
+  expect(show).toHaveBeenCalledTimes(1);
+  expect(stop).not.toHaveBeenCalled();
+});
+
 test.each([
   ['settled in another tab', (id: string) => settledElsewhere(`of ${id}`)],
   ['declined on the phone’s own screen', end],

@@ -86,11 +86,13 @@ export async function ring({ id, data, sentAt }: CallPush) {
   if (calls.has(id) && !isTalking(push)) systemCalls.show({ id, caller: caller ?? '', isVideo: true });
 }
 
-/** Both have called, and the other side has come into the call in which the patient was waiting. */
+/**
+ * Both have called, and the specialist has come into the call in which the patient was waiting. Nobody waits for customer
+ * service: whoever still holds its call has forgotten to hang up, and must hear the next one ring.
+ */
 function isTalking(push: CallPushPayload) {
-  const { adminUid, consultantUid } = store.getState().callAppointment.users;
-  const caller = isFromAdmin(push) ? adminUid : consultantUid;
-  return caller?.isOffline === false && heldChannel() === channelOfPush(push);
+  const { consultantUid } = store.getState().callAppointment.users;
+  return consultantUid?.isOffline === false && heldChannel() === channelOfPush(push);
 }
 
 function followRinging(id: string, push: CallPushPayload, userId: string) {
