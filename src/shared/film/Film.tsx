@@ -73,7 +73,8 @@ export function Film(props: FilmProps) {
   const follow = (progress: VideoProgress) => {
     const { position, duration, buffered } = progress;
     const hasMore = buffered > position;
-    setPlace({ position, duration });
+    // Android forgets the length of a film that breaks off, and the film would begin anew when it is tried again.
+    setPlace({ position, duration: duration || place.duration });
     setIsStalled(!hasMore && position < duration - 1);
     // While the film waits for the network, its bar stands still too.
     bar.aim(position, duration, speed, !paused && hasMore);

@@ -44,6 +44,8 @@ test('a film that is loaded again after a call or a failure goes on where it was
   act(() => mockVideo.onProgress?.({ position: 250, buffered: 260, duration: 600 }));
   expect(load()).toEqual([250]);
   act(() => mockVideo.onFail?.());
+  // Android forgets the length of a film that broke off.
+  act(() => mockVideo.onProgress?.({ position: 250, buffered: 0, duration: 0 }));
   fireEvent.click(screen.getByText('Try again'));
   mockSeek.mockClear();
   expect(load()).toEqual([250]);
