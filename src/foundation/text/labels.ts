@@ -16,12 +16,14 @@ export function countLabel(count: number, { one, two, few, many }: CountForms) {
 /** For names that come in small letters, such as those of professions. */
 export const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
-/** A date in the words of the language, always with the digits 0 to 9. Years are "YYYY": "yyyy" stays as it is. */
-export const formatDate = (
-  date: ConfigType,
-  format: string,
-  language: LanguageCode = strings.getLanguage(),
-) => convertArNumbersToEn(readDate(date).locale(language).format(format));
+/**
+ * A date in the words of the language, always with the digits 0 to 9, and an empty text for what names no date. Years
+ * are "YYYY": "yyyy" stays as it is.
+ */
+export function formatDate(date: ConfigType, format: string, language: LanguageCode = strings.getLanguage()) {
+  const day = readDate(date);
+  return day.isValid() ? convertArNumbersToEn(day.locale(language).format(format)) : '';
+}
 
 /** "Thu 24 Dec". Arabic writes the days of the week out. */
 export const dayLabel = (date: ConfigType) =>

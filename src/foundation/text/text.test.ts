@@ -177,6 +177,7 @@ test('dates from servers are read alike in every engine', () => {
   ];
   for (const [text, moment] of written) expect([text, momentOf(text)]).toEqual([text, moment]);
   expect(formatDate('03/02/2026', 'D MMM YYYY', 'en')).toBe('3 Feb 2026');
+  expect(formatDate('', 'D MMM YYYY', 'en')).toBe('');
 });
 
 test.each([
