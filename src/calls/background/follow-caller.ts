@@ -1,10 +1,10 @@
 import { endOfSession } from '@/calls/held-call/end-time';
+import { readCalled } from '@/calls/held-call/set-call-appointment';
 import { chatIdOf } from '@/chat';
 import { atServerTime, serverNow } from '@/foundation/server-time';
 import { isKey } from '@/foundation/text';
 import { onChild, readOnce } from '@/platform/realtime';
 import { asNumber, asRecord, asText } from '@/server/app-types';
-import { getAppointmentById } from '@/server/appointments';
 import { signInToFirebase } from '@/server/realtime';
 import { CALLS_FOR } from '../held-call/is-past-call';
 import { restoreSignIn } from './restore-sign-in';
@@ -40,7 +40,7 @@ export function followCaller(
 
   async function follow() {
     await restoreSignIn();
-    const appointment = await getAppointmentById(appointmentId);
+    const appointment = await readCalled(appointmentId);
     if (isEnded) return;
     if (appointment.status !== 'on-going') return isGone();
     const end = endOfSession(appointment);

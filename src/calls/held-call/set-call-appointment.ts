@@ -51,12 +51,18 @@ type Called = {
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 30_000;
 
+/** Whoever calls has begun the session, also as long as the servers' record still says that it is to come. */
+export async function readCalled(appointmentId: string) {
+  const appointment = await getAppointmentById(appointmentId);
+  return appointment.status === 'pending' ? { ...appointment, status: 'on-going' } : appointment;
+}
+
 const isHeld = (appointmentId: string) => store.getState().callAppointment.appointment?._id === appointmentId;
 
 /** Asks until the appointment is known or the call is over. */
 async function read(appointmentId: string) {
   for (let wait = FIRST_PAUSE; isHeld(appointmentId); wait = Math.min(2 * wait, LONGEST_PAUSE)) {
-    const appointment = await getAppointmentById(appointmentId).catch(() => undefined);
+    const appointment = await readCalled(appointmentId).catch(() => undefined);
     if (appointment && isHeld(appointmentId)) {
       const labels = callLabels(appointment, store.getState().rtl.rtl);
       store.dispatch({ type: 'update-call-appointment', payload: { ...appointment, ...labels } });

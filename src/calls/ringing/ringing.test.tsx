@@ -1,6 +1,7 @@
 import { act, waitFor } from '@testing-library/react';
 import { holdCalled } from '@/calls/held-call';
 import { patientId, pause } from '@/foundation/here';
+import { store } from '@/foundation/store';
 import { appointmentsApi } from '@/server/appointments';
 import { signedInService } from '@/server/testing';
 import { inFront, openScreen } from '@/shell/testing';
@@ -69,6 +70,22 @@ describe('after a minute', () => {
       await miss(Date.now(), patientId());
     }
     expect(await ringsOn()).toBe(isRinging);
+  });
+
+  test('one who calls as the session begins does, though the servers’ record is older than that', async () => {
+    const session = (await appointmentsApi('on-going', 1)).data[0]!;
+    await service.fail({
+      path: 'api/appointments/:id',
+      status: 200,
+      body: { ...session, status: 'pending' },
+    });
+    await (await call()).ring();
+    expect(await ringsOn()).toBe(true);
+    // Any other status would hang up an answered call.
+    expect(store.getState().callAppointment.appointment).toMatchObject({
+      uniqueID: session.uniqueID,
+      status: 'on-going',
+    });
   });
 
   test('one of whom nothing is known doesn’t', async () => {
