@@ -1,5 +1,5 @@
 import { idOf } from '../local-service/records';
-import { button, expect, tabs, test } from './fixtures';
+import { button, expect, goOffline, tabs, test } from './fixtures';
 
 const RUNNING = idOf('appointment', 'now running');
 
@@ -94,7 +94,7 @@ test('past sessions go on after a page that failed, and stay in sight through a 
   const eleventh = page.getByText('Expired');
   await expect(eleventh).toBeVisible();
 
-  await context.setOffline(true);
+  await goOffline(page);
   await expect(page.getByText('You are offline')).toBeVisible();
   await context.setOffline(false);
   await expect(past).toHaveAttribute('aria-selected', 'true');

@@ -1,4 +1,4 @@
-import { button, expect, test } from './fixtures';
+import { button, expect, goOffline, test } from './fixtures';
 
 test('a report opens once the patient has said who they are', async ({ openApp, signIn, context }) => {
   await signIn();
@@ -28,7 +28,7 @@ test('a report opens once the patient has said who they are', async ({ openApp, 
   await expect(sheet).toBeHidden();
 
   // The identity is known now, so no questions come. Offline, the document waits for the connection.
-  await context.setOffline(true);
+  await goOffline(page);
   await report.click();
   await expect(sheet.getByText('You are offline')).toBeVisible();
   await button(page, 'Download').click();

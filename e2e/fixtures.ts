@@ -72,10 +72,21 @@ export async function openPreferences(page: Page) {
   await page.getByRole('tab', { name: /^(Preferences|التفضيلات)$/ }).click();
 }
 
-/** Without the pause a tap could come before the page has heard of it, and the app would send something. */
+/**
+ * The browser says that it is offline a moment before it refuses requests. A reply in between would make the app believe
+ * that its server can be reached, so it is told again once there are none.
+ */
 export async function goOffline(page: Page) {
   await page.context().setOffline(true);
-  await expect.poll(() => page.evaluate(() => navigator.onLine)).toBe(false);
+  const isAnswered = () =>
+    page.evaluate(() =>
+      fetch('/', { method: 'HEAD', cache: 'no-store' }).then(
+        () => true,
+        () => false,
+      ),
+    );
+  await expect.poll(isAnswered).toBe(false);
+  await page.evaluate(() => dispatchEvent(new Event('offline')));
 }
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
