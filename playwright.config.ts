@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from './scripts/browser';
 
@@ -11,16 +12,16 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   // With six, eight cores are so busy that now and then a journey only passes the second time.
-  workers: 4,
+  workers: Math.min(4, availableParallelism()),
   // A journey that fails runs once more, to record what happened. Recording all of them would double the time.
   retries: 1,
   failOnFlakyTests: true,
-  // A slow machine needs longer, and a journey that works ends as soon as it can.
-  timeout: 180_000,
-  expect: { timeout: 20_000 },
+  // A machine with two cores needs up to a minute, and a journey that works ends as soon as it can.
+  timeout: 600_000,
+  expect: { timeout: 60_000 },
   use: {
     // A button that isn't there would else cost the whole time of its journey.
-    actionTimeout: 20_000,
+    actionTimeout: 60_000,
     viewport: { width: 414, height: 896 },
     locale: 'ar-SA',
     timezoneId: process.env.TZ,
