@@ -33,21 +33,19 @@ async function countTests(args, env, readCounts, options) {
   failed += counts[1] || (code === 0 ? 0 : 1);
 }
 
-/** Tries the app on both phones. Gives the lines to print later, since other tests are printing meanwhile. */
-async function tryPhones(bundles) {
-  const words = [];
+/** Tries the app on both phones at once. Each says what it found in one go, so that their lines don't mix. */
+function tryPhones(bundles) {
   const tryPhone = ([platform, bundle]) =>
     countTests(
       () => ['tsx', 'e2e/phone/run.ts', platform],
       (report) => ({ PHONE_BUNDLE: bundle, PHONE_REPORT: report }),
       ({ passed: ok, faults, seconds }) => {
-        words.push(...faults, `${faults.length ? '✗' : '✓'} ${platform}: ${ok} passed (${seconds} s)`);
+        say([...faults, `${faults.length ? '✗' : '✓'} ${platform}: ${ok} passed (${seconds} s)`].join('\n'));
         return [ok, faults.length];
       },
       { quiet: true },
     );
-  await Promise.all(Object.entries(bundles).map(tryPhone));
-  return words;
+  return Promise.all(Object.entries(bundles).map(tryPhone));
 }
 
 async function test() {
@@ -72,9 +70,8 @@ async function test() {
     (report) => [report.numPassedTests, report.numFailedTests + report.numRuntimeErrorTestSuites],
   );
 
-  // Phones are tried during the journeys, which leave half of the machine idle.
+  // On a small machine journeys run out of time beside anything else, so the phones come after them.
   const bundles = await exported;
-  const phones = tryPhones(bundles ?? {});
   say('\nJourneys');
   if (!(await app)) {
     say('They need the web app, which could not be built.');
@@ -90,7 +87,7 @@ async function test() {
   }
 
   say('\nPhones');
-  (await phones).forEach(say);
+  await tryPhones(bundles ?? {});
   if (!bundles) {
     say('They need their bundles, which could not be exported.');
     failed += 1;
