@@ -62,12 +62,18 @@ test('a guest asks for somebody to talk to now, signs in to pay, and waits until
 });
 
 test('whoever waits in vain reads it in the list of sessions, and whom to call without a connection', async ({
+  page,
   openApp,
   signIn,
   service,
 }) => {
   await signIn('later');
-  const page = await openApp({ lang: 'en' });
+  // The code of each page is fetched ahead, but on a slow machine that takes its time.
+  const hasDetails = page.waitForEvent('requestfinished', {
+    predicate: (request) => request.url().includes('/AppointmentDetailsScreen-'),
+    timeout: 0,
+  });
+  await openApp({ lang: 'en' });
   const sessions = tabs(page).nth(1);
   async function askForSomebody() {
     await tabs(page).first().click();
@@ -92,6 +98,7 @@ test('whoever waits in vain reads it in the list of sessions, and whom to call w
   await expect(news).toBeVisible();
   await expect(waiting).toHaveCount(0);
 
+  await hasDetails;
   await page.context().setOffline(true);
   await button(page, 'See details').click();
   await expect(page.getByRole('button', { name: /997$/ })).toBeVisible();
