@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { button, card, expect, openPreferences, tabs, test } from './fixtures';
+import { button, card, expect, goOffline, openPreferences, tabs, test } from './fixtures';
 
 const ARABIC = ['الرئيسية', 'جلساتي', 'المجتمع', 'البرامج', 'القائمة'];
 const ENGLISH = ['Home', 'Sessions', 'Community', 'Programs', 'Menu'];
@@ -74,7 +74,7 @@ test('without a connection the app stays as it is and goes on by itself', async 
   await openApp();
   page.on('pageerror', ({ message }) => failures.push(message));
   await expect(page.getByText('عيادة القلق والمزاج')).toBeVisible();
-  await context.setOffline(true);
+  await goOffline(page);
   for (const index of [1, 0]) await tabs(page).nth(index).click();
   await expect(tabs(page)).toHaveText(ARABIC);
   await tabs(page).last().click();

@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { button, expect, signInByEmail, tabs, test } from './fixtures';
+import { button, expect, goOffline, signInByEmail, tabs, test } from './fixtures';
 
 const TRY_AGAIN = 'حاول مرة أخرى';
 
@@ -12,7 +12,7 @@ test('what could not be fetched comes by itself once the connection is back', as
   await signIn();
   // The connection breaks when the page has its first file and needs the others.
   page.on('requestfinished', (request) => {
-    if (request.url().includes('/index-')) void context.setOffline(true);
+    if (request.url().includes('/index-')) void goOffline(page);
   });
   let lost = 0;
   page.on('requestfailed', (request) => {
