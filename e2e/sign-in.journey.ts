@@ -151,8 +151,8 @@ test('a patient gets in past a check and a new code that never come to an end', 
   await field(page, 'رقم الجوال').fill('555555555');
   await button(page, 'متابعة').click();
   await expect(field(page, 'رمز التحقق')).toBeFocused();
-  await service.fail({ path: 'api/verify', delayMs: 60_000, times: 1 });
-  await service.fail({ path: 'api/otp/resend', delayMs: 60_000 });
+  await service.hold({ path: 'api/verify', times: 1 });
+  await service.hold({ path: 'api/otp/resend' });
   await page.keyboard.type('0000');
   await button(page, 'استلام الرمز عبر واتساب').click();
   await expect(field(page, 'رمز التحقق')).toBeFocused();
