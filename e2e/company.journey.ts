@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { button, card, expect, tabs, test } from './fixtures';
+import { button, card, expect, goOffline, tabs, test } from './fixtures';
 
 async function openCompanies(page: Page, name: string) {
   await tabs(page).last().click();
@@ -49,7 +49,7 @@ test('an employee reads the mail elsewhere, comes back to a fresh app, and gets 
   await button(page, 'تحقّق').click();
   await expect(page.getByRole('alert')).toHaveText('الرمز غير صحيح');
   await companyCode.fill('PAPER24');
-  await page.context().setOffline(true);
+  await goOffline(page);
   await button(page, 'تحقّق').click();
   await expect(page.getByRole('alert')).toHaveText('حدث خطأ ما. حاول مرة أخرى.');
   await page.context().setOffline(false);

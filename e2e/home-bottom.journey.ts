@@ -11,8 +11,7 @@ test('the lower edge of home leads to the next session, and gives way to what is
   const plan = page.getByRole('button', { name: /^I’m with you on your way/ });
   // Late in the evening the next session is tomorrow's.
   const next = page.getByRole('button', { name: /Psychologist (Tomorrow )?\d+:\d+ [AP]M$/ });
-  // The realtime database is the last to answer after a start.
-  await expect(plan).toBeVisible({ timeout: 60_000 });
+  await expect(plan).toBeVisible();
   await expect(next).toHaveCount(0);
   await service.realtime.set(`treatment-plans/${user.id}`, null);
   await expect(plan).toHaveCount(0);

@@ -1,4 +1,4 @@
-import { button, card, expect, signInByEmail, tabs, test } from './fixtures';
+import { button, card, expect, goOffline, signInByEmail, tabs, test } from './fixtures';
 
 test('a guest asks for somebody to talk to now, signs in to pay, and waits until a specialist comes', async ({
   openApp,
@@ -99,7 +99,7 @@ test('whoever waits in vain reads it in the list of sessions, and whom to call w
   await expect(waiting).toHaveCount(0);
 
   await hasDetails;
-  await page.context().setOffline(true);
+  await goOffline(page);
   await button(page, 'See details').click();
   await expect(page.getByRole('button', { name: /997$/ })).toBeVisible();
   await page.context().setOffline(false);

@@ -12,8 +12,7 @@ test('home asks about each session that moves, and lets the patient confirm a he
   const page = await openApp({ lang: 'en' });
   const sheet = page.getByRole('dialog', { name: 'Your session has a new specialist' });
   const view = button(page, 'Meet the new specialist');
-  // Home comes first, then the database, then the records of both consultants.
-  await view.waitFor({ timeout: 60_000 });
+  await view.waitFor();
   const first = await sheet.innerText();
 
   // Another offer comes while the patient reads, and waits until this one has been seen.

@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { button, expect, test } from './fixtures';
+import { button, expect, goOffline, test } from './fixtures';
 
 test.use({ geolocation: { latitude: 21.5433, longitude: 39.1728 }, permissions: ['geolocation'] });
 
@@ -89,7 +89,7 @@ test('nothing is sent while the prescription can’t be read', async ({
   await signIn();
   const page = await openApp({ lang: 'en' });
   await chooseMedicine(page);
-  await context.setOffline(true);
+  await goOffline(page);
   await button(page, 'Order here').click();
   await expect(page.getByText('Something went wrong')).toBeVisible();
   await button(page, 'Close').last().click();

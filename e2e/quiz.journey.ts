@@ -1,5 +1,5 @@
 import { type Page } from '@playwright/test';
-import { button, card, expect, tabs, test } from './fixtures';
+import { button, card, expect, goOffline, tabs, test } from './fixtures';
 
 /** Opens the first exercise of a joined program from the menu. */
 async function openQuiz(page: Page) {
@@ -31,7 +31,7 @@ test('what was answered without a connection is still there after a reload, and 
   await weight.press('ArrowRight');
   await goOn();
 
-  await context.setOffline(true);
+  await goOffline(page);
   await page.getByRole('radio', { name: 'In the evening' }).click();
   const worry = page.getByRole('textbox', { name: 'What is on your mind most these days?' });
   await expect(worry).toBeFocused();
